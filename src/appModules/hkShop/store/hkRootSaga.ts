@@ -1,0 +1,2 @@
+/** The request flow of the Hong Kong shop. */
+export function* hkRootSaga(): Generator {}

@@ -1,0 +1,2 @@
+/** The request flow of the general cabinet. */
+export function* virWineCabinetRootSaga(): Generator {}

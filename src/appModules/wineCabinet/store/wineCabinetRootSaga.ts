@@ -1,0 +1,2 @@
+/** The request flow of the smart cabinet. */
+export function* wineCabinetRootSaga(): Generator {}

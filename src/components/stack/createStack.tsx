@@ -1,0 +1,161 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import { isBrowser } from '@/platform/os';
+import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/utils/navigation/types';
+
+export type Chunks<Routes, ScreenProps = unknown> = {
+  [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
+};
+
+interface StackRules<Routes> {
+  /** Routes that the back swipe doesn't close. */
+  gestureOff?: (keyof Routes)[];
+  /** Routes that appear and leave without a slide. */
+  still?: (keyof Routes)[];
+  /** Routes that are never open twice: opening one again returns to it. */
+  single?: (keyof Routes)[];
+  /** Told of a page whose code could not be loaded. */
+  onLoadFailed?: () => void;
+}
+
+/**
+ * A stack whose pages load with their first opening. A page is pushed only once its code is there, so that
+ * it slides in whole and gets its first focus event.
+ */
+export function createStack<Routes extends object, ScreenProps = unknown>(
+  chunks: Chunks<Routes, ScreenProps>,
+  { gestureOff = [], still = [], single = [], onLoadFailed }: StackRules<Routes> = {},
+) {
+  type Name = keyof Routes & string;
+  const { Navigator, Screen } = createStackNavigator();
+  const ScreenPropsContext = createContext<ScreenProps | undefined>(undefined);
+  // biome-ignore lint/suspicious/noExplicitAny: each page is checked against its own parameters in `chunks`.
+  const ready: Record<string, ComponentType<any>> = {};
+  const loading = new Set<Name>();
+
+  const load = async (name: Name): Promise<boolean> => {
+    if (ready[name]) return true;
+    if (!(name in chunks) || loading.has(name)) return false;
+    loading.add(name);
+    try {
+      ready[name] = (await chunks[name]()).default;
+      return true;
+    } catch (error) {
+      console.error(error);
+      onLoadFailed?.();
+      return false;
+    } finally {
+      loading.delete(name);
+    }
+  };
+
+  const navigationOf = (
+    stack: NavigationProp<ParamListBase>,
+    key: string,
+    routeName: string,
+  ): PageNavigation<Routes> => {
+    const state = () => stack.getState();
+    const send = (action: { type: string }) => stack.dispatch({ ...action, target: state().key });
+    const position = () => state().routes.findIndex(route => route.key === key);
+
+    const open = async (
+      { routeName: name, params }: Target,
+      how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
+    ) => {
+      if (!(await load(name as Name))) return;
+      const openAt = state().routes.findIndex(route => route.name === name);
+      if (single.includes(name as Name) && openAt >= 0) {
+        if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
+        return;
+      }
+      if (how === 'push' || position() < 0) return send(StackActions.push(name, params));
+      const atOnce = how === 'replaceAtOnce' && { transitionSpec: { duration: 0 } };
+      send({ ...StackActions.replace(name, { ...params, ...atOnce }), source: key } as { type: string });
+    };
+
+    return {
+      routeName,
+      open,
+      navigate: (name, ...[params]) => void open({ routeName: name as string, params }),
+      replace: (name, ...[params]) => void open({ routeName: name as string, params }, 'replace'),
+      goBack() {
+        const at = position();
+        if (at <= 0) return false;
+        send(StackActions.pop(state().routes.length - at));
+        return true;
+      },
+      pop: (count = 1) => send(StackActions.pop(count)),
+      popToTop: () => send(StackActions.popToTop()),
+      async reset(targets) {
+        const loaded = await Promise.all(targets.map(target => load(target.routeName as Name)));
+        if (!loaded.every(Boolean)) return;
+        const routes = targets.map(target => ({ name: target.routeName, params: target.params }));
+        stack.reset({ index: routes.length - 1, routes });
+      },
+      setParams: params => stack.setParams(params as Params),
+      isFocused: () => stack.isFocused(),
+      addListener: (event, listener) => stack.addListener(event, listener),
+    };
+  };
+
+  const Page = ({ navigation, route }: { navigation: NavigationProp<ParamListBase>; route: PageRoute }) => {
+    const own = useMemo(
+      () => navigationOf(navigation, route.key, route.name),
+      [navigation, route.key, route.name],
+    );
+    const Component = ready[route.name]!;
+    return (
+      <Component navigation={own} params={route.params ?? {}} screenProps={useContext(ScreenPropsContext)} />
+    );
+  };
+
+  const optionsOf = ({ route }: { route: PageRoute }): StackNavigationOptions => {
+    const duration = (route.params as CommonParams | undefined)?.transitionSpec?.duration;
+    const timing = { animation: 'timing', config: { duration } } as const;
+    return {
+      gestureEnabled: !gestureOff.includes(route.name as Name),
+      animation: still.includes(route.name as Name) ? 'none' : 'slide_from_right',
+      ...(duration !== undefined && { transitionSpec: { open: timing, close: { ...timing, config: {} } } }),
+    };
+  };
+
+  const Stack = ({
+    first,
+    firstParams,
+    screenProps,
+  }: {
+    first: Name;
+    firstParams?: object;
+    screenProps?: ScreenProps;
+  }) => (
+    <ScreenPropsContext value={screenProps}>
+      <Navigator initialRouteName={first} screenOptions={screenOptions}>
+        {Object.keys(chunks).map(name => (
+          <Screen
+            key={name}
+            name={name}
+            component={Page}
+            options={optionsOf}
+            initialParams={name === first ? firstParams : undefined}
+          />
+        ))}
+      </Navigator>
+    </ScreenPropsContext>
+  );
+
+  return { Stack, load };
+}
+
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { flex: 1, backgroundColor: '#fff' },
+  // In a browser a detached page has no height, and a list in it would draw every row.
+  detachPreviousScreen: !isBrowser,
+};
+
+interface PageRoute {
+  key: string;
+  name: string;
+  params?: object;
+}

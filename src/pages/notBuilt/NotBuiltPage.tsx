@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '@/components/text';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+
+/** Stands where a page is still to come: it says so, names what it was opened with, and leads back. */
+export default function NotBuiltPage({ navigation, params }: { navigation: RootNavigation; params: object }) {
+  return (
+    <View style={styles.page}>
+      <TouchableOpacity style={styles.back} accessibilityRole="button" onPress={() => navigation.goBack()}>
+        <Text style={styles.backText}>‹ 返回</Text>
+      </TouchableOpacity>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.title}>此页面尚未开放</Text>
+        <Text style={styles.route} testID="route-name">
+          {navigation.routeName}
+        </Text>
+        <Text style={styles.params} testID="route-params">
+          {JSON.stringify(params, null, 2)}
+        </Text>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  back: { height: 44, justifyContent: 'center', paddingHorizontal: 14, alignSelf: 'flex-start' },
+  backText: { fontSize: 16 },
+  content: { padding: 24, alignItems: 'center' },
+  title: { fontSize: 18, marginTop: 60, marginBottom: 10 },
+  route: { fontSize: 14, color: '#888' },
+  params: { fontSize: 12, color: '#888', marginTop: 16, alignSelf: 'stretch' },
+});

@@ -1,0 +1,6 @@
+/** Lasting texts by key. Every operation may fail, and then rejects. */
+export interface TextStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}

@@ -1,0 +1,84 @@
+import type { TextStorage } from './storage.types';
+
+const memory = new Map<string, string>();
+
+const inMemory: TextStorage = {
+  getItem: async key => memory.get(key) ?? null,
+  setItem: async (key, value) => void memory.set(key, value),
+  removeItem: async key => void memory.delete(key),
+};
+
+export const storage: TextStorage =
+  typeof localStorage === 'undefined'
+    ? inMemory
+    : {
+        getItem: async key => localStorage.getItem(key),
+        setItem: async (key, value) => localStorage.setItem(key, value),
+        removeItem: async key => localStorage.removeItem(key),
+      };
+
+/**
+ * Texts encrypted under a key that scripts can use but not read. A page on a plain network address has
+ * no such key: its secrets stay in memory and end with the page.
+ */
+export const protectedStorage: TextStorage =
+  typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
+    ? inMemory
+    : {
+        async getItem(key) {
+          const stored = await storage.getItem(`sealed:${key}`);
+          if (!stored) return null;
+          try {
+            const [iv, text] = stored.split('.').map(fromBase64);
+            const plain = await crypto.subtle.decrypt(
+              { name: 'AES-GCM', iv: iv! },
+              await sealingKey(),
+              text!,
+            );
+            return new TextDecoder().decode(plain);
+          } catch {
+            return null; // Sealed under a key that this browser no longer has.
+          }
+        },
+        async setItem(key, value) {
+          const iv = crypto.getRandomValues(new Uint8Array(12));
+          const text = new TextEncoder().encode(value);
+          const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await sealingKey(), text);
+          await storage.setItem(`sealed:${key}`, `${toBase64(iv)}.${toBase64(new Uint8Array(sealed))}`);
+        },
+        removeItem: key => storage.removeItem(`sealed:${key}`),
+      };
+
+const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
+const fromBase64 = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
+
+let key: Promise<CryptoKey> | undefined;
+const sealingKey = () => {
+  key ??= loadKey();
+  key.catch(() => (key = undefined));
+  return key;
+};
+
+async function loadKey(): Promise<CryptoKey> {
+  const database = await settled<IDBDatabase>(
+    Object.assign(indexedDB.open('keys', 1), {
+      onupgradeneeded: (event: IDBVersionChangeEvent) =>
+        (event.target as IDBOpenDBRequest).result.createObjectStore('keys'),
+    }),
+  );
+  const keys = () => database.transaction('keys', 'readwrite').objectStore('keys');
+  const stored = await settled<CryptoKey | undefined>(keys().get('storage'));
+  if (stored) return stored;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  await settled(keys().put(made, 'storage'));
+  return made;
+}
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });

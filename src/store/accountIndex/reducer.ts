@@ -1,0 +1,1 @@
+export const accountIndexStore = (slice: object = {}) => slice;

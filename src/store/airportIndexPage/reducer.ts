@@ -1,0 +1,1 @@
+export const airportIndexPageProductListStore = (slice: object = {}) => slice;

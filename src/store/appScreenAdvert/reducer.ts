@@ -1,0 +1,1 @@
+export const appScreenAdvertStore = (slice: object = {}) => slice;

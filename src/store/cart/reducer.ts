@@ -1,0 +1,1 @@
+export const cartStore = (slice: object = {}) => slice;

@@ -1,0 +1,1 @@
+export const categoryStore = (slice: object = {}) => slice;

@@ -1,0 +1,2 @@
+export const discernWineStore = (slice: object = {}) => slice;
+export const artificialRecognitionUploadStore = (slice: object = {}) => slice;

@@ -1,0 +1,1 @@
+export const fastDeliveryStore = (slice: object = {}) => slice;

@@ -1,0 +1,64 @@
+import type { Action, Reducer } from 'redux';
+import { type PersistConfig, type PersistedState, persistReducer } from 'redux-persist';
+import type { PersistPartial } from 'redux-persist/es/persistReducer';
+import { storage } from '@/platform/storage';
+
+type Slices = Record<string, object>;
+type Stored = Record<string, unknown>;
+
+/**
+ * The defaults with the stored fields laid over them, one level deep. Keys and fields that only the stored
+ * record has are dropped; a stored null counts as a value.
+ */
+export const mergeState = <State extends object>(defaults?: State, stored?: object): State => {
+  const result: Stored = {};
+  for (const [key, initial] of Object.entries(defaults ?? {})) {
+    const held = (stored as Stored | undefined)?.[key] as Stored | undefined;
+    const copy: Stored = { ...(initial as object) };
+    if (held) for (const field of Object.keys(copy)) if (held[field] !== undefined) copy[field] = held[field];
+    result[key] = copy;
+  }
+  return result as State;
+};
+
+interface Branch {
+  key: string;
+  version: number;
+  /** What survives a change of version, each slice with its initial value. */
+  migrated: () => Slices;
+  whitelist?: string[];
+  blacklist?: string[];
+  /** Shapes a slice before it is written and after it was read. */
+  transforms?: PersistConfig<unknown>['transforms'];
+}
+
+/** How one branch of the store is written and restored. */
+// biome-ignore lint/suspicious/noExplicitAny: the library states a branch's type in two ways that don't fit each other.
+export const persistBranch = ({ migrated, ...branch }: Branch): PersistConfig<any> => ({
+  ...branch,
+  storage,
+  // The storage itself answers or fails; a time-out would start the app empty and overwrite what is stored.
+  timeout: 0,
+  // @ts-expect-error The library takes a function here; its types know only the switch.
+  deserialize: parseOrNothing,
+  async migrate(stored, version) {
+    if (!stored) return stored;
+    const readable = Object.fromEntries(Object.entries(stored).filter(([, slice]) => slice !== undefined));
+    if (stored._persist.version === version) return readable as PersistedState;
+    return { ...mergeState(migrated(), readable), _persist: stored._persist } as PersistedState;
+  },
+});
+
+/** The branch's reducer, wrapped so that its state is written and restored. */
+export const persisted = <State, Change extends Action>(
+  config: ReturnType<typeof persistBranch>,
+  reducer: Reducer<State, Change>,
+) => persistReducer(config, reducer as Reducer) as unknown as Reducer<State & PersistPartial, Change>;
+
+const parseOrNothing = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};

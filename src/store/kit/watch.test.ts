@@ -1,0 +1,46 @@
+import { applyMiddleware, legacy_createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { expect, test, vi } from 'vitest';
+import { watch, watchWithCancel, workOf } from './watch';
+
+const start = (watcher: () => Generator) => {
+  const runner = createSagaMiddleware();
+  const store = legacy_createStore(() => null, applyMiddleware(runner));
+  runner.run(watcher);
+  return store.dispatch;
+};
+const settle = () => new Promise(resolve => setTimeout(resolve, 5));
+
+test('actions keep their order while the worker loads, and an error ends one worker alone', async () => {
+  const seen: number[] = [];
+  const silent = vi.spyOn(console, 'error').mockImplementation(() => {});
+  function* work({ id }: { id: number }) {
+    if (id === 2) throw new Error('thrown by a page');
+    seen.push(id);
+  }
+  const dispatch = start(watch('GO', workOf(async () => ({ work }))('work')));
+  for (const id of [1, 2, 3]) dispatch({ type: 'GO', id });
+  await settle();
+  dispatch({ type: 'GO', id: 4 });
+  expect(seen).toEqual([1, 3, 4]);
+  expect(silent).toHaveBeenCalledOnce();
+});
+
+test('a cancel stops every running worker of its watcher, and the next start runs again', async () => {
+  const done: number[] = [];
+  function* work({ id }: { id: number }): Generator {
+    yield new Promise(resolve => setTimeout(resolve, 2));
+    done.push(id);
+  }
+  const dispatch = start(watchWithCancel('GO', 'STOP', workOf(async () => ({ work }))('work')));
+  dispatch({ type: 'STOP' });
+  dispatch({ type: 'GO', id: 1 });
+  dispatch({ type: 'GO', id: 2 });
+  await settle();
+  dispatch({ type: 'GO', id: 3 });
+  dispatch({ type: 'GO', id: 4 });
+  dispatch({ type: 'STOP' });
+  dispatch({ type: 'GO', id: 5 });
+  await settle();
+  expect(done).toEqual([1, 2, 5]);
+});

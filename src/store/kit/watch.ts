@@ -1,0 +1,54 @@
+import type { Task } from 'redux-saga';
+import { cancel, fork, take } from 'redux-saga/effects';
+import { call } from 'typed-redux-saga';
+
+// biome-ignore lint/suspicious/noExplicitAny: a worker names its own action's type, a watcher hands over any.
+type Worker = (action: any) => Generator;
+type Work = { ready?: Worker; load: () => Promise<Worker> };
+
+/**
+ * The workers of a feature, loaded with its first action. Later actions keep their order: they wait for
+ * the same chunk, and once it is there a worker starts within the dispatch.
+ */
+export const workOf = <Module extends object>(load: () => Promise<Module>) => {
+  return (name: keyof Module): Work => {
+    const work: Work = {
+      load: async () => (work.ready = (await load())[name] as Worker),
+    };
+    return work;
+  };
+};
+
+/** Starts a worker for each action of the type. What a worker throws ends that worker alone. */
+export const watch = (type: string, work: Work) =>
+  function* watcher(): Generator {
+    while (true) yield fork(run, work, yield take(type));
+  };
+
+/** Like `watch`; the cancel type stops every worker of this watcher that still runs. */
+export const watchWithCancel = (type: string, cancelType: string, work: Work) =>
+  function* watcher(): Generator {
+    let running: Task[] = [];
+    while (true) {
+      const action = (yield take([type, cancelType])) as { type: string };
+      if (action.type === cancelType) {
+        yield cancel(running);
+        running = [];
+      } else {
+        running = running.filter(task => task.isRunning());
+        running.push((yield fork(run, work, action)) as Task);
+      }
+    }
+  };
+
+function* run(work: Work, action: unknown) {
+  try {
+    const worker = work.ready ?? (yield* call(work.load));
+    yield* worker(action);
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+/** Holds the place of a watcher that is still to come. */
+export function* idle(): Generator {}

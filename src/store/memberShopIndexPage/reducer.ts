@@ -1,0 +1,2 @@
+export const memberShopIndexPageFirstScreenStore = (slice: object = {}) => slice;
+export const memberShopIndexPageTopicStore = (slice: object = {}) => slice;

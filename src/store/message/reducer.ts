@@ -1,0 +1,1 @@
+export const MessageStore = (slice: object = {}) => slice;

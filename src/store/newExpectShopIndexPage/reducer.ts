@@ -1,0 +1,1 @@
+export const newExpectShopIndexPageProductListStore = (slice: object = {}) => slice;

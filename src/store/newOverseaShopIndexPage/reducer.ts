@@ -1,0 +1,1 @@
+export const newOverseaShopIndexPageProductListStore = (slice: object = {}) => slice;

@@ -1,0 +1,1 @@
+export const newTopicProductListPageStore = (slice: object = {}) => slice;

@@ -1,0 +1,4 @@
+export const searchHistoryListStore = (slice: object = {}) => slice;
+export const hotProductListStore = (slice: object = {}) => slice;
+export const searchTipListStore = (slice: object = {}) => slice;
+export const searchKeyWordPopStore = (slice: object = {}) => slice;

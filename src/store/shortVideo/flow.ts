@@ -1,0 +1,3 @@
+import { idle } from '@/store/kit/watch';
+
+export const shortVideoSaga = () => ({ GetListData_watcher: idle, GetShortVideoInfo_watcher: idle });

@@ -1,0 +1,1 @@
+export const shortVideoStore = (slice: object = {}) => slice;

@@ -1,0 +1,1 @@
+export const topicProductListPageStore = (slice: object = {}) => slice;

@@ -1,0 +1,1 @@
+export const wineLabelSearchRecordStore = (slice: object = {}) => slice;

@@ -1,0 +1,160 @@
+import type { CommonParams, PageNavigation, PageProps, Params } from './types';
+
+/** What the app was started with: a push message, a shortcut or a link. */
+export interface StartParams {
+  page?: string;
+  params?: Params | string;
+  uri?: string;
+  IsOpenSplashScreenPage?: boolean;
+}
+
+export interface WebViewPageParams {
+  url?: string;
+  title?: string;
+  showNavBar?: boolean;
+  statusBarTheme?: string;
+  hideStatusBar?: boolean;
+  isFirstIndex?: boolean;
+  webViewNotIntercept?: boolean;
+  isCashier?: boolean;
+  callback?: (payload: unknown) => void;
+  recoveryParams?: LoginRouteParams;
+}
+
+export interface LoginRouteParams {
+  pageName?: string;
+  params?: Params;
+  paramCallBackSuccessFn?: () => void;
+  callbackFn?: () => void;
+}
+
+export interface ChatCustomerParams {
+  exclusive?: boolean;
+  productName?: string;
+  productId?: number | string;
+  orderId?: number | string;
+  fromType?: string;
+  payload?: { orderId?: number | string; productId?: number | string };
+}
+
+/** The playback state that a video page hands back. "palyEnd" is so spelt in the web pages' messages. */
+export interface PlayerStatus {
+  slideValue: number;
+  currentTime: number;
+  palyEnd: boolean;
+}
+
+export interface VideoPageParams {
+  videoSrc: string;
+  videoTitle?: string;
+  slideValue?: number;
+  currentTime?: number;
+  goBackFn?: (status: PlayerStatus) => void;
+}
+
+export interface ProductInfoParams {
+  productId?: string | number;
+  productType?: string | number;
+  storeId?: string | number;
+  productName?: string;
+  productNameEn?: string;
+  isCombination?: boolean;
+  isWine?: boolean;
+  productPictureUrls?: { BigPic: string }[];
+  buyCode?: string;
+  urlQueryParams?: string;
+  fastDeliveryShop?: object;
+}
+
+export interface ChooseAddressResult {
+  type: 'chooseaddress';
+  addressId: string | number;
+}
+
+export interface ContainParams {
+  initialRouteName?: string;
+  initialRouteParams?: Params;
+}
+
+type None = object;
+
+/** The 54 routes of the root stack and what each is opened with. */
+export interface RootParams {
+  Splash: { advertModel: object; callBackFn: () => void };
+  AppMainTabContainer: StartParams;
+  DiscernWineHome: None;
+  DiscernWinePreview: Params;
+  DiscernWineFail: Params;
+  MemberSetting: None;
+  AccountSecurity: None;
+  Privacy: None;
+  PermissionSetting: None;
+  AboutApp: None;
+  MemberShopTabContainer: { initialRouteName?: 'MemberShopIndex' | 'OverseaShopInex' };
+  ExpectShopInex: { sc?: string; cty?: string; bncode?: string; title?: string };
+  TopicProductList: { productType?: string | number; id?: string | number; showWhiteWine?: boolean };
+  Search: {
+    productType?: string | number;
+    contentShowViewType?: string;
+    fromPageType?: string;
+    keyWord?: string;
+  };
+  WebViewPage: WebViewPageParams;
+  ChatCustomer: ChatCustomerParams;
+  VideoPage: VideoPageParams;
+  ProductInfo: ProductInfoParams;
+  ImageShow: { images: unknown[]; imageIndex?: number };
+  WineKnowledgeHome: WebViewPageParams;
+  Live: WebViewPageParams;
+  jfShopPage: WebViewPageParams;
+  AddressManageList: None;
+  AddressAddOrEdit: {
+    address?: object;
+    addressType?: string;
+    callback?: (result: ChooseAddressResult) => void;
+  };
+  OrderChooseAddressList: {
+    addressId?: string | number;
+    addressType?: string;
+    callback?: (result: ChooseAddressResult) => void;
+  };
+  Cart: { isNewPage?: boolean };
+  Login: LoginRouteParams;
+  SmsLogin: LoginRouteParams;
+  OneKeyLogin: LoginRouteParams;
+  ScanningLogin: { token?: string };
+  WineLabelSearchRecordList: None;
+  WineSelection: { productType?: number; defaultParams?: Params };
+  AirportIndex: None;
+  WineRecognitionResultIndex: { resId?: string; shareUrl?: string; year?: string };
+  OrderListPage: { state?: string; url?: string };
+  VideoDetailPage: {
+    item: { VideoSrc: string; VideoTitle: string; VideoCoverImageUrl?: string; url?: string };
+    slideValue?: number;
+    currentTime?: number;
+    goBackFn?: (status: PlayerStatus) => void;
+  };
+  MessageListPage: None;
+  MessageItemListPage: Params;
+  ScanningPage: None;
+  AllCategoryPage: Params;
+  SignaturePadPage: { callBackFn?: (result: string, isPortrait: boolean) => void };
+  ShortVideoListPage: None;
+  ShortVideoDetailPage: { videoId?: string; pageIndex?: number; current?: number };
+  ChineseWinesIndex: None;
+  ChineseWineries: Params;
+  ChineseWineryInfo: Params;
+  ChineseWineHighScore: Params;
+  ChineseWineRanking: Params;
+  FastDeliveryIndex: None;
+  FastDeliveryShop: Params;
+  FastDeliveryChooseAddressList: Params;
+  HKContain: ContainParams;
+  WineCabinetContain: ContainParams;
+  VirWineCabinetContain: ContainParams;
+}
+
+export type RootRoute = keyof RootParams;
+export type RootNavigation = PageNavigation<RootParams>;
+export type RootPageProps<Name extends RootRoute> = PageProps<RootParams, Name>;
+export type { CommonParams };

@@ -1,0 +1,46 @@
+/** What any page may be opened with, besides its own parameters. */
+export interface CommonParams {
+  /** Analytics tags of the pages that led here. */
+  parentPageCodeTag?: string;
+  /** The time of the opening slide; 0 shows the page at once. */
+  transitionSpec?: { duration: number };
+  transition?: 'forHorizontal';
+  needLogin?: boolean;
+  loginState?: boolean;
+  noDirectEnter?: boolean;
+}
+
+export type Params = Record<string, unknown>;
+export interface Target {
+  routeName: string;
+  params?: object;
+}
+
+// A route whose parameters are all optional may be opened without any.
+type Args<P> = object extends P ? [params?: P & CommonParams] : [params: P & CommonParams];
+
+/** The navigation of one page. Everything it does concerns that page and its own stack. */
+export interface PageNavigation<Routes> {
+  readonly routeName: string;
+  /** Opens a page on top, also one of the same route. */
+  navigate<Name extends keyof Routes>(name: Name, ...args: Args<Routes[Name]>): void;
+  replace<Name extends keyof Routes>(name: Name, ...args: Args<Routes[Name]>): void;
+  /** For destinations that a server, a link or another page names; an unknown name opens nothing. */
+  open(target: Target, how?: 'push' | 'replace' | 'replaceAtOnce'): void;
+  /** Closes this page and what lies above it; false when there is nothing below or the page is gone. */
+  goBack(): boolean;
+  /** Closes the given number of pages from the top of the stack. */
+  pop(count?: number): void;
+  popToTop(): void;
+  reset(targets: Target[]): void;
+  setParams(params: object): void;
+  isFocused(): boolean;
+  /** Answers the function that ends the subscription. */
+  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
+}
+
+export interface PageProps<Routes, Name extends keyof Routes, ScreenProps = unknown> {
+  navigation: PageNavigation<Routes>;
+  params: Routes[Name] & CommonParams;
+  screenProps: ScreenProps;
+}
