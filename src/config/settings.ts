@@ -38,7 +38,27 @@ export const requestSalt = 'q7Lm2vXc9Rt4Yb6Nw8Ks1';
 export const recordReadSalt = 'h3Gd8PzW5e';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';
 export const wineDatabaseToken = 'quap738152';
+/** The key travels with each question to the points mall, the secret only signs it. */
+export const pointsMall = {
+  appKey: 'k2trewq8mzna61vbxoplu7yh4jsdgf0e',
+  appSecret: 'r5vjw2ncq8ty3mxk9hdb6zpf1gsa7ule',
+};
 
 export const weChatAppId = 'wx0000000000000000';
 export const miniProgramId = 'gh_000000000000';
 export const serviceHotline = '400-000-0000';
+
+/** What joins the parts of the text that signs a Hong Kong request. */
+export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce' };
+export const hkPartnerName = '伙伴积分';
+export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道00号澄醴阁自提点' };
+
+/** The public key of whoever makes the script bundles (ECDSA P-256, SPKI, Base64). */
+export const bundleMakerKey =
+  'MFkwEwYHKoZIzj0CAQYIKoZIzj0DAQcDQgAEkRDcEQzTy4MvpYp4cf8IF7VaPCAJYsetc9lY9IDpjOdVQT/8ca/3PL2x+EVu/t+KaZxmpBaXGH4U0Fng3uKNEg==';
+
+/** The app's ids at the service that delivers script bundles. */
+export const HotUpdateAppKeys = {
+  ios: { appId: 31706, appKey: 'Tq4mZ8xVb2Lr9WcN-6kYs3Hd' },
+  android: { appId: 31707, appKey: 'Jf7pR2nXw5Gt-9QvLc4Bz8Km' },
+};

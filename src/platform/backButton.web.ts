@@ -1,3 +1,5 @@
+import { onPhone } from './phone/phone';
+
 const listeners: (() => boolean)[] = [];
 
 /** The newest listener is asked first; the first that answers true has handled the press. */
@@ -13,6 +15,11 @@ export const onBackButton = (listener: () => boolean): { remove(): void } => {
 };
 
 export const pressBack = () => [...listeners].reverse().some(listener => listener());
+
+// A press that nobody handles leaves the app.
+onPhone('back', async () => {
+  if (!pressBack()) (await import('./phone/box')).showClosedApp();
+});
 
 // The browser's back button leaves the entry "app"; standing on "floor" means that it was pressed.
 let watching = false;

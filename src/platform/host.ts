@@ -1,8 +1,11 @@
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import type { ComponentType } from 'react';
-import { AppRegistry, InteractionManager, LogBox } from 'react-native';
+import { AppRegistry, BackHandler, InteractionManager, LogBox } from 'react-native';
 import type { LaunchOptions } from './host.types';
 
 export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
+  // It stays until the launch sequence hides it, not just until the first view is drawn.
+  void preventAutoHideAsync().catch(() => {});
   LogBox.ignoreAllLogs();
   AppRegistry.registerComponent(name, () => root);
 };
@@ -11,3 +14,6 @@ export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
 export const afterInteractions = (callback: () => void) => {
   InteractionManager.runAfterInteractions(callback);
 };
+
+/** Ends the app as the system does it. iOS leaves that to the host: `RNBridgeModule.exitApp`. */
+export const exitApp = () => BackHandler.exitApp();

@@ -1,11 +1,22 @@
+import { fact } from './phone/phone';
 import type { TextStorage } from './storage.types';
 
 const memory = new Map<string, string>();
 
+const checkSpace = () => {
+  if (fact('storageFails')) throw new Error('The phone is full');
+};
+
 const inMemory: TextStorage = {
   getItem: async key => memory.get(key) ?? null,
-  setItem: async (key, value) => void memory.set(key, value),
-  removeItem: async key => void memory.delete(key),
+  async setItem(key, value) {
+    checkSpace();
+    memory.set(key, value);
+  },
+  async removeItem(key) {
+    checkSpace();
+    memory.delete(key);
+  },
 };
 
 export const storage: TextStorage =
@@ -13,8 +24,14 @@ export const storage: TextStorage =
     ? inMemory
     : {
         getItem: async key => localStorage.getItem(key),
-        setItem: async (key, value) => localStorage.setItem(key, value),
-        removeItem: async key => localStorage.removeItem(key),
+        async setItem(key, value) {
+          checkSpace();
+          localStorage.setItem(key, value);
+        },
+        async removeItem(key) {
+          checkSpace();
+          localStorage.removeItem(key);
+        },
       };
 
 /**

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isBrowser } from '@/platform/os';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/utils/navigation/types';
 
@@ -65,7 +66,9 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     ) => {
       if (!(await load(name as Name))) return;
       const openAt = state().routes.findIndex(route => route.name === name);
-      if (single.includes(name as Name) && openAt >= 0) {
+      // Such a page may put a fresh one in its own place.
+      const renewed = how !== 'push' && openAt === position();
+      if (single.includes(name as Name) && openAt >= 0 && !renewed) {
         if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
         return;
       }
@@ -104,9 +107,12 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       () => navigationOf(navigation, route.key, route.name),
       [navigation, route.key, route.name],
     );
+    const screenProps = useContext(ScreenPropsContext);
     const Component = ready[route.name]!;
     return (
-      <Component navigation={own} params={route.params ?? {}} screenProps={useContext(ScreenPropsContext)} />
+      <View style={styles.page} testID={`page:${route.name}`}>
+        <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+      </View>
     );
   };
 
@@ -159,3 +165,5 @@ interface PageRoute {
   name: string;
   params?: object;
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,5 +1,17 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const cart = () => ({ watcher_ProductSum: idle, watcher_AddOrUpdateProductNum: idle });
+const work = workOf(() => import('./work'));
 
-export const getGiveCoupon = () => ({ watcher: idle });
+export const cart = () => ({
+  // After a logout no count of the former member's cart may arrive any more.
+  watcher_ProductSum: watchWithCancel(
+    'cartProductSum_REQUEST_START',
+    'cartProductSum_RESET',
+    work('countCart'),
+  ),
+  watcher_AddOrUpdateProductNum: watch('cartAddOrUpdateProductNum_REQUEST_START', work('addToCart')),
+});
+
+export const getGiveCoupon = () => ({
+  watcher: watch('getGiveCoupon_REQUEST_START', work('claimCoupon')),
+});

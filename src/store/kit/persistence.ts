@@ -50,9 +50,9 @@ export const persistBranch = ({ migrated, ...branch }: Branch): PersistConfig<an
 });
 
 /** The branch's reducer, wrapped so that its state is written and restored. */
-export const persisted = <State, Change extends Action>(
+export const persisted = <State, Change extends Action, Initial>(
   config: ReturnType<typeof persistBranch>,
-  reducer: Reducer<State, Change>,
+  reducer: Reducer<State, Change, Initial>,
 ) => persistReducer(config, reducer as Reducer) as unknown as Reducer<State & PersistPartial, Change>;
 
 const parseOrNothing = (text: string) => {

@@ -44,3 +44,22 @@ test('a cancel stops every running worker of its watcher, and the next start run
   await settle();
   expect(done).toEqual([1, 2, 5]);
 });
+
+test('a worker can be cancelled from inside the callback that it calls', async () => {
+  const done: string[] = [];
+  function* work({ name, callBack }: { name: string; callBack?: () => void }): Generator {
+    yield new Promise(resolve => setTimeout(resolve, 2));
+    callBack?.();
+    yield Promise.resolve();
+    done.push(name);
+  }
+  const dispatch = start(watchWithCancel('GO', 'STOP', workOf(async () => ({ work }))('work')));
+  const restart = () => {
+    dispatch({ type: 'STOP' });
+    dispatch({ type: 'GO', name: 'second' });
+  };
+  dispatch({ type: 'GO', name: 'first', callBack: restart });
+  await settle();
+  await settle();
+  expect(done).toEqual(['second']);
+});

@@ -34,12 +34,39 @@ export const watchWithCancel = (type: string, cancelType: string, work: Work) =>
       if (action.type === cancelType) {
         yield cancel(running);
         running = [];
-      } else {
+      }
+      if (action.type === type) {
         running = running.filter(task => task.isRunning());
-        running.push((yield fork(run, work, action)) as Task);
+        running.push((yield fork(() => stoppable(run(work, action)))) as Task);
       }
     }
   };
+
+/** Each action stops the workers of the earlier ones: only the newest question's answer counts. */
+export const watchLatest = (type: string, work: Work) => watchWithCancel(type, type, work);
+
+/**
+ * A screen may cancel from inside a callback that the worker is just calling. A generator can't be ended
+ * while it runs, and the error would end every watcher of the app; so it is ended at its next step.
+ */
+const stoppable = (worker: Generator): Iterator<unknown> => {
+  let busy = false;
+  let stopped = false;
+  const step = (advance: () => IteratorResult<unknown>) => {
+    busy = true;
+    const result = advance();
+    busy = false;
+    return stopped ? worker.return(undefined) : result;
+  };
+  return {
+    next: value => step(() => worker.next(value)),
+    throw: error => step(() => worker.throw(error)),
+    return(value) {
+      stopped = true;
+      return busy ? { done: true, value } : worker.return(value);
+    },
+  };
+};
 
 function* run(work: Work, action: unknown) {
   try {

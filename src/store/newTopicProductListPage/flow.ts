@@ -1,3 +1,12 @@
-import { idle } from '@/store/kit/watch';
+import { watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const newTopicProductListPageProductList = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const newTopicProductListPageProductList = () => ({
+  // A reset stops the workers whose pages are still on their way: they answer the question before.
+  watcher: watchWithCancel(
+    'new_Topic_ProductList_REQUEST_START',
+    'new_Topic_ProductList_RESET',
+    work('loadPage'),
+  ),
+});

@@ -8,6 +8,8 @@ export interface CommonParams {
   needLogin?: boolean;
   loginState?: boolean;
   noDirectEnter?: boolean;
+  /** Opened from outside its sub-app: going back leaves the whole sub-app. */
+  isHomeNavigation?: boolean;
 }
 
 export type Params = Record<string, unknown>;

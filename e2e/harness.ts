@@ -1,0 +1,93 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { test as base, type Locator, type Page } from '@playwright/test';
+
+interface Rule {
+  path: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  body?: unknown;
+  drop?: boolean;
+}
+export interface Request {
+  time: number;
+  method: string;
+  host: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: each request has a body of its own shape.
+  body: any;
+}
+
+/** The running app on one server of its own, and what a test may do to both. */
+export class App {
+  constructor(
+    readonly page: Page,
+    readonly origin: string,
+  ) {}
+
+  /** The page on top; covered pages stay in the document and would be found too. */
+  get top(): Locator {
+    return this.page.locator('[data-testid^="page:"]').last();
+  }
+
+  topIs = (route: string) =>
+    this.page
+      .locator('[data-testid^="page:"]')
+      .last()
+      .and(this.page.getByTestId(`page:${route}`))
+      .waitFor();
+
+  open = (query = '') => this.page.goto(`${this.origin}/${query}`);
+  rule = (rule: Rule) => this.control('rules', rule);
+  reset = () => this.control('reset', {});
+
+  async requests(path: string): Promise<Request[]> {
+    return (await fetch(`${this.origin}/_control/requests?path=${encodeURIComponent(path)}`)).json();
+  }
+
+  async outbox(): Promise<{ to: string; text: string }[]> {
+    return (await fetch(`${this.origin}/_control/outbox`)).json();
+  }
+
+  private control = (name: string, body: unknown) =>
+    fetch(`${this.origin}/_control/${name}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+}
+
+const startServer = (): Promise<{ process: ChildProcess; origin: string }> =>
+  new Promise((resolve, reject) => {
+    const server = spawn(process.execPath, ['--import', 'tsx', 'standin/main.ts'], {
+      env: { ...process.env, PORT: '0' },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    server.stdout.on('data', text => {
+      const origin = /http:\/\/[^\s/]+/.exec(String(text))?.[0];
+      if (origin) resolve({ process: server, origin });
+    });
+    server.on('exit', code => reject(new Error(`The server ended with ${code}`)));
+  });
+
+export const test = base.extend<{ app: App }, { server: string }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from this pattern.
+    async ({}, use) => {
+      const { process, origin } = await startServer();
+      await use(origin);
+      process.removeAllListeners('exit');
+      process.kill();
+    },
+    { scope: 'worker' },
+  ],
+  app: async ({ page, server }, use) => {
+    const app = new App(page, server);
+    await app.reset();
+    await use(app);
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,147 @@
+// Compares the app with a bare page on the same libraries, alternating, in one run.
+import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { browser, buildBrowserApp, install, root } from './lib/prepare.mjs';
+
+install();
+buildBrowserApp();
+const executablePath = browser();
+const { build } = await import('vite');
+const { chromium } = await import('@playwright/test');
+
+const RUNS = 9;
+const out = join(root, '.cache/bench');
+await build({
+  root: join(root, 'scripts/bench'),
+  configFile: join(root, 'vite.config.mts'),
+  logLevel: 'warn',
+  build: {
+    outDir: out,
+    emptyOutDir: true,
+    rolldownOptions: { input: ['bare', 'list'].map(name => join(root, `scripts/bench/${name}.html`)) },
+  },
+});
+
+const types = { '.html': 'text/html', '.js': 'text/javascript' };
+const files = createServer((request, response) => {
+  const path = join(out, request.url.split('?')[0]);
+  response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream');
+  response.setHeader('Content-Encoding', 'gzip');
+  response.end(gzipSync(readFileSync(path)));
+}).listen(0);
+const bareOrigin = `http://127.0.0.1:${files.address().port}`;
+
+const server = spawn(process.execPath, ['--import', 'tsx', 'standin/main.ts'], {
+  env: { ...process.env, PORT: '0' },
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
+const appOrigin = await new Promise(resolve => {
+  server.stdout.on(
+    'data',
+    text => /http:\S+/.test(text) && resolve(String(text).match(/http:\/\/[^\s/]+/)[0]),
+  );
+});
+
+const machine = await chromium.launch({ executablePath });
+const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+const newPage = async (context, slowdown) => {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  if (slowdown > 1) await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return { page, session };
+};
+
+/** When the page's own content first stands in it, in ms, and how much script had arrived by then, in KiB. */
+const firstContent = async (context, address, marker, slowdown) => {
+  const { page, session } = await newPage(context, slowdown);
+  await session.send('Network.enable');
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  const scripts = new Set();
+  let bytes = 0;
+  session.on(
+    'Network.responseReceived',
+    ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
+  );
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await page.addInitScript(selector => {
+    const look = () => {
+      const found = document.querySelector(selector);
+      if (found?.textContent) globalThis.firstContent = performance.now();
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, marker);
+  await page.goto(address, { waitUntil: 'commit' });
+  const time = await (await page.waitForFunction(() => globalThis.firstContent)).jsonValue();
+  await page.close();
+  return { time, script: bytes / 1024 };
+};
+
+const flungFrames = async slowdown => {
+  const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const { page, session } = await newPage(context, slowdown);
+  await page.goto(`${bareOrigin}/list.html`);
+  await page.getByText('¥').first().waitFor();
+  await page.evaluate(() => {
+    globalThis.frames = [];
+    let last;
+    const frame = now => {
+      if (last) globalThis.frames.push(now - last);
+      last = now;
+      requestAnimationFrame(frame);
+    };
+    requestAnimationFrame(frame);
+  });
+  await session.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -24_000, speed: 6_000 });
+  const frames = await page.evaluate(() => globalThis.frames);
+  await context.close();
+  // Frame times are reported with a jitter of a fraction of a millisecond.
+  return (100 * frames.filter(time => time > 17.5).length) / frames.length;
+};
+
+const row = (name, ...cells) => console.log(name.padEnd(44), ...cells.map(cell => String(cell).padStart(14)));
+row('', 'app', 'bare page', 'ratio');
+let missed = false;
+for (const slowdown of [1, 4]) {
+  const results = { app: [], bare: [] };
+  // The app's launch record exists from the second launch on, which is the one that people wait for.
+  const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  for (let index = 0; index <= RUNS; index++) {
+    const app = await firstContent(context, appOrigin, '[data-testid="home-content"]', slowdown);
+    const bare = await firstContent(context, `${bareOrigin}/bare.html`, '#root', slowdown);
+    if (index === 0) continue;
+    results.app.push(app);
+    results.bare.push(bare);
+  }
+  const compare = (name, field, unit) => {
+    const [app, bare] = [results.app, results.bare].map(list => median(list.map(result => result[field])));
+    row(
+      `${name}${slowdown > 1 ? `, CPU slowed ${slowdown}-fold` : ''}`,
+      `${Math.round(app)} ${unit}`,
+      `${Math.round(bare)} ${unit}`,
+      (app / bare).toFixed(2),
+    );
+    missed ||= app / bare > 1.3;
+  };
+  if (slowdown === 1) compare('JavaScript before the first content (gzip)', 'script', 'KiB');
+  compare('Time to the first content', 'time', 'ms');
+  await context.close();
+}
+for (const [slowdown, most] of [
+  [1, 0],
+  [4, 2],
+]) {
+  const late = await flungFrames(slowdown);
+  row(`Late frames in a fling, CPU ${slowdown === 1 ? 'normal' : 'slowed 4-fold'}`, `${late.toFixed(1)} %`);
+  missed ||= late > most;
+}
+console.log(missed ? 'A mark is missed.' : 'All marks are met.');
+await machine.close();
+files.close();
+server.kill();

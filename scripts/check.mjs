@@ -1,0 +1,7 @@
+// Types, lint and unit tests: what to run while writing.
+import { bin, install, run } from './lib/prepare.mjs';
+
+install();
+run(bin('tsc'), []);
+run(bin('biome'), ['check', '.']);
+run(bin('vitest'), ['run']);

@@ -1,0 +1,4 @@
+import { idle } from '@/store/kit/watch';
+
+export const getActiviteTitlePicByCodeSaga = () => ({ watcher: idle });
+export const requstActiviteProductListByCodeSaga = () => ({ watcher: idle });

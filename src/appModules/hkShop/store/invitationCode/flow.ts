@@ -1,0 +1,3 @@
+import { idle } from '@/store/kit/watch';
+
+export const requstUserAllCodeSaga = () => ({ watcher: idle });

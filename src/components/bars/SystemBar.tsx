@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+import { statusBar } from '@/platform/statusBar';
+
+export interface SystemBarLook {
+  /** The colour of its texts. */
+  content: 'light-content' | 'dark-content';
+  background: string;
+  hidden?: boolean;
+}
+
+const declared: SystemBarLook[] = [];
+
+const obey = () => {
+  const look = declared.at(-1);
+  if (!look) return;
+  statusBar.setTranslucent(true);
+  statusBar.setContent(look.content, true);
+  statusBar.setBackground(look.background);
+  statusBar.setHidden(look.hidden === true);
+};
+
+/**
+ * How the phone's status bar looks while this is on the screen. The newest one counts; when its page
+ * closes, the one before it does again.
+ */
+export const SystemBar = ({ content, background, hidden }: SystemBarLook) => {
+  const own = useRef<SystemBarLook>({ content, background, hidden }).current;
+  useEffect(() => {
+    declared.push(own);
+    return () => {
+      declared.splice(declared.indexOf(own), 1);
+      obey();
+    };
+  }, []);
+  useEffect(() => {
+    Object.assign(own, { content, background, hidden });
+    obey();
+  }, [content, background, hidden]);
+  return null;
+};

@@ -1,0 +1,21 @@
+/** The palette of dialogs, banners and many pages. */
+export const Colors = {
+  PrimaryRed: '#d33e4c',
+  MASK: 'rgba(0, 0, 0, 0.5)',
+  White: '#fff',
+  Black: '#000',
+  Black3: '#222',
+  Black6: '#666',
+  Gray9: '#999',
+  GrayEF: '#efefef',
+  GrayE0: '#e0e0e0',
+  MODAL_SUB_TITLE: '#808080',
+  BG_F1: '#f1f1f1',
+  whiteD1: '#d1d1d1',
+  gray78: '#787878',
+  graybbb: '#bbbbbb',
+  gold: '#e9bd85',
+  gray40: '#404040',
+  black25: '#252525',
+  gray46: '#464646',
+} as const;

@@ -1,0 +1,43 @@
+type ValueOf<T> = T[keyof T];
+
+/** Sale channels of mall products; also the product type of records and routes. */
+export const ProductTypes = {
+  ALL: 0,
+  SPOT: 1,
+  OVERSEA: 2,
+  FUTURE: 3,
+  CROSS_BORDER: 4,
+  SPOT_AND_FUTURE: 5,
+  /** The airport shop. */
+  OFFLINE: 6,
+} as const;
+export type ProductTypes = ValueOf<typeof ProductTypes>;
+
+export const FooterRequestState = {
+  INITIAL: 0,
+  REQUESTING: 1,
+  /** There are more pages to load. */
+  SUCCESS: 2,
+  NO_MORE_DATA: 3,
+  NO_DATA: 4,
+  ERROR: -1,
+} as const;
+export type FooterRequestState = ValueOf<typeof FooterRequestState>;
+
+export const OrderListTypes = {
+  ALL: 'ALL',
+  REQUIRE_PAYING: 'REQUIRE_PAYING',
+  PAYING: 'PAYING',
+  DELIVERING_GOODS: 'DELIVERING_GOODS',
+  RECEIVING_GOODS: 'RECEIVING_GOODS',
+  FINISH: 'FINISH',
+} as const;
+export type OrderListTypes = ValueOf<typeof OrderListTypes>;
+
+/** What the user did with the code of a web site's login. */
+export const ScanningLoginStates = { SCANNING: 0, AUTH: 1, CANCEL: 2 } as const;
+export type ScanningLoginStates = ValueOf<typeof ScanningLoginStates>;
+
+/** How a server's advert is opened. */
+export const JumpType = { WeChatMini: 'WeChatMini', Browser: 'Browser', WebView: 'WebView' } as const;
+export type JumpType = ValueOf<typeof JumpType>;

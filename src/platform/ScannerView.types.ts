@@ -1,0 +1,64 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export const codeKinds = [
+  'qr',
+  'code128',
+  'code93',
+  'code39',
+  'codabar',
+  'ean13',
+  'ean8',
+  'upc_a',
+  'upc_e',
+  'itf14',
+  'pdf417',
+  'datamatrix',
+  'aztec',
+] as const;
+
+export type CodeKind = (typeof codeKinds)[number];
+
+/** A code comes in one of two forms; `type` and `format` name its kind as the recogniser does. */
+export type CodeEvent =
+  | { data: string; type: string; barcodes?: undefined }
+  | { barcodes: { data: string; format: string }[]; data?: undefined };
+
+export type CameraState = 'ready' | 'refused' | 'no camera';
+
+export interface ScannerViewProps {
+  /** Codes of these kinds come as {`data`, `type`}. */
+  kinds: readonly CodeKind[];
+  /** Further kinds that come as {`barcodes`}. */
+  detectorKinds: readonly CodeKind[];
+  torch?: boolean;
+  /** From 0, the widest, to 1. */
+  zoom?: number;
+  facing?: 'back' | 'front';
+  /** What Android says when it asks for the camera again after a refusal. */
+  permissionTexts: { title: string; message: string };
+  style?: StyleProp<ViewStyle>;
+  /** Called for each read, many times a second while a code stays in view. */
+  onCode(event: CodeEvent): void;
+  onStateChange?(state: CameraState): void;
+}
+
+export interface ScannerViewHandle {
+  pausePreview(): void;
+  resumePreview(): void;
+}
+
+/** The event for a read, or nothing when nobody wants codes of its kind. */
+export const codeEvent = (
+  { data, type }: { data: string; type: string },
+  { kinds, detectorKinds }: Pick<ScannerViewProps, 'kinds' | 'detectorKinds'>,
+): CodeEvent | undefined => {
+  const kind = kindOf(type);
+  if (!kind || kinds.includes(kind)) return { data, type };
+  if (detectorKinds.includes(kind)) return { barcodes: [{ data, format: type }] };
+};
+
+/** Recognisers write one kind in many ways: "code128", "CODE_128", "org.iso.Code128". */
+export const kindOf = (type: string): CodeKind | undefined =>
+  codeKinds.find(kind => plain(type).includes(plain(kind)));
+
+const plain = (name: string) => name.toLowerCase().replace(/[^a-z0-9]/g, '');

@@ -1,0 +1,19 @@
+import store from '@react-native-cookies/cookies';
+import { hkDomain, mainDomain } from '@/config/settings';
+import type { Cookies } from './cookies.types';
+import { osIsIos } from './os';
+
+export const cookies: Cookies = {
+  async set({ domain, origin: _, expiration, ...cookie }) {
+    const end = new Date(expiration);
+    const expires = Number.isNaN(end.getTime()) ? undefined : end.toISOString();
+    // iOS keeps the web views' cookies apart from those of requests.
+    await store.set(urlOf(domain), { ...cookie, domain, ...(expires && { expires }) }, osIsIos);
+  },
+  async clearByName(name) {
+    for (const domain of [mainDomain, hkDomain]) await store.clearByName(urlOf(domain), name, osIsIos);
+  },
+};
+
+// The library looks for the domain, dot included, within the host of this address.
+const urlOf = (domain: string) => `https://www.${domain.replace(/^\./, '')}`;

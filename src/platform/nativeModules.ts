@@ -1,0 +1,12 @@
+import { DeviceEventEmitter, NativeModules as Host, NativeEventEmitter, Platform } from 'react-native';
+import type { NativeModules, OnNativeEvent } from './nativeModules.types';
+
+export const nativeModules: NativeModules = Host;
+
+export const onNativeEvent: OnNativeEvent = (module, event, listener) => {
+  const native = Host[module];
+  if (!native) return { remove() {} };
+  // A module of iOS sends only while it knows of a listener.
+  const emitter = Platform.OS === 'ios' ? new NativeEventEmitter(native) : DeviceEventEmitter;
+  return emitter.addListener(event, payload => listener(payload));
+};

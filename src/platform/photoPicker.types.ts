@@ -1,0 +1,13 @@
+export interface PickedPhoto {
+  didCancel?: boolean;
+  errorMessage?: string;
+  assets?: { uri: string }[];
+}
+
+/** Lets the user choose one photo from the phone's library. */
+export type PickPhoto = (options: {
+  mediaType: 'photo';
+  quality: number;
+  maxWidth: number;
+  maxHeight: number;
+}) => Promise<PickedPhoto>;

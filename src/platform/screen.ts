@@ -1,0 +1,12 @@
+import { Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import type { Screen } from './screen.types';
+
+const insets = initialWindowMetrics?.insets;
+const isNotchedIphone = Platform.OS === 'ios' && (insets?.top ?? 0) > 20;
+
+export const screen: Screen = {
+  isNotchedIphone,
+  statusBarHeight: Platform.OS === 'ios' ? (isNotchedIphone ? 44 : 20) : (StatusBar.currentHeight ?? 0),
+  bottomInset: insets?.bottom ?? 0,
+};

@@ -1,0 +1,9 @@
+/** What the phone's own furniture takes of the screen; fixed when the app starts. */
+export interface Screen {
+  /** 0 in a browser, which keeps its bars outside the page. */
+  statusBarHeight: number;
+  /** An iPhone of the X family: rounded screen, notch, home indicator. */
+  isNotchedIphone: boolean;
+  /** The part at the bottom that the home indicator covers. */
+  bottomInset: number;
+}

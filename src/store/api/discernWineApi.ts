@@ -1,0 +1,11 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import { createFormClient, hideLoadingWithoutNetwork } from './httpClient';
+import type { LabelRecognition } from './records';
+
+const api = createFormClient(UrlUtil.getDiscernWineBaseUrl());
+hideLoadingWithoutNetwork(api);
+
+/** Recognises a wine by the photo of its label. */
+export const discernWineApi = {
+  fromDataFetchRequest: (form: FormData) => api.post<LabelRecognition>('/Common_Api/search', form),
+};

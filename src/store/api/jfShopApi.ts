@@ -1,0 +1,29 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { pointsMall } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
+import { Hepler } from '@/utils/Hepler';
+import { createClient } from './httpClient';
+import type { PointsMallAdverts } from './records';
+
+const api = createClient(UrlUtil.getJFShopAppAPIBaseUrl());
+
+/** The points mall, which knows its partners by their signature. */
+export const jfShopApi = {
+  getAppHomeSwiperAdverts: () =>
+    api.post<PointsMallAdverts[]>(`/openapi/show?${signedQuery()}`, {
+      pageCode: 'marvessan-app.home',
+      linkType: 'APP',
+      positionCodes: ['app:index:1'],
+    }),
+};
+
+const signedQuery = () => {
+  const { appKey, appSecret } = pointsMall;
+  const nonce = Hepler.getRandomString(10);
+  const timestamp = Date.now();
+  const shopCode = 'wine-app';
+  // The signature joins them in an order of its own.
+  const sign = bytesToHex(sha256(utf8ToBytes(appKey + nonce + shopCode + timestamp + appSecret)));
+  return `appKey=${appKey}&nonce=${nonce}&timestamp=${timestamp}&shopCode=${shopCode}&sign=${sign}`;
+};

@@ -1,0 +1,440 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import { osIsAndroid } from '@/platform/os';
+import { Hepler } from '@/utils/Hepler';
+import { KeyValueStore } from '@/utils/KeyValueStore';
+import { createClient, hideLoadingWithoutNetwork } from './httpClient';
+import type {
+  AddressForm,
+  FilterQuestion,
+  Id,
+  OneKeyLogin,
+  PopupQuestion,
+  ProductConditions,
+  ProductFilterModel,
+  PushDevice,
+  ScanningLogin,
+} from './questions';
+import type {
+  AddressModel,
+  AdvertItem,
+  CartCount,
+  FilterDataResult,
+  GiftCoupon,
+  HKApiResponse,
+  HomeConfiguration,
+  HomeDesign,
+  LiveAdvertModel,
+  LoginSecrets,
+  MainlandShopResult,
+  MessageCategory,
+  MessageRecord,
+  PopupAdModel,
+  ProductItemModel,
+  ProductPage,
+  RecommendBlockModel,
+  RecommendedProducts,
+  RegionOption,
+  RegionsOfDistrict,
+  ScreenAdvertModel,
+  SearchPopEntry,
+  ShopFirstScreenData,
+  ShortVideoRecord,
+  StationMessage,
+  TopicPage,
+  WuliuInfo,
+} from './records';
+
+/** The stored login. After a logout all three are empty. */
+export interface UserBaseInfo {
+  UserName: string;
+  /** "WINE.AUTH=" followed by the token. */
+  WINEAUTH: string;
+  Aun: string;
+}
+
+const api = createClient(UrlUtil.getAppAPIBaseUrl(), { PerRecommendIsEnable: 'true' });
+hideLoadingWithoutNetwork(api);
+
+const post = <Data = unknown>(path: string, body?: object) => api.post<MainlandShopResult<Data>>(path, body);
+
+/** A static file; the time makes each read a fresh one. */
+const file = <Content = unknown>(path: string, baseURL?: string) =>
+  api.get<Content>(path, { v: Date.now() }, { headers: { Accept: '' }, ...(baseURL && { baseURL }) });
+
+/** A list becomes its elements joined by commas. 0 and nothing travel as they are. */
+const asText = (value: unknown) => (value ? String(value) : value);
+
+const addressFields = (address: AddressForm) => ({
+  ReceiptName: address.receiptName,
+  MobileNumber: address.mobileNumber,
+  DistrictId: address.districtId,
+  StreetAddress: address.streetAddress,
+  AddressType: address.AddressType,
+});
+
+/** Counts logins and logouts. */
+let tokenChanges = 0;
+
+interface Paging {
+  pageIndex: number;
+  pageSize: number;
+}
+
+/**
+ * The main shop's servers. No operation needs its `this`: screens hand them around as plain functions.
+ * One that is given too little throws before it sends anything.
+ */
+export const mainlandShopApi = {
+  // ---- The login in the headers
+
+  setMainlandShopToken(token: string, aun: string) {
+    tokenChanges++;
+    api.setHeader('WINE.AUTH', token);
+    api.setHeader('Aun', aun);
+  },
+
+  addMainlandShopApiHeader: (name: string, value: string) => void api.setHeader(name, value),
+
+  setPersonalRecommendIsEnable: (value: string) => void api.setHeader('PerRecommendIsEnable', value),
+
+  /** Tells whether the headers hold a login now. */
+  async initTokenFromStore(): Promise<boolean> {
+    const changes = tokenChanges;
+    const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
+    // A login or logout during the reading is newer than what was stored.
+    if (tokenChanges !== changes) return !!api.headers['WINE.AUTH'];
+    const token = Hepler.GetUrlQueryString(stored?.WINEAUTH || '', 'WINE.AUTH');
+    if (!token) return false;
+    api.setHeader('WINE.AUTH', token);
+    if (stored?.Aun) api.setHeader('Aun', stored.Aun);
+    return true;
+  },
+
+  // ---- Home page, configuration, adverts
+
+  getMainPage: () => post('/common/GetAPPHomeConfig'),
+  getAPPHomeConfigV3: () => post<HomeConfiguration>('/common/GetAPPHomeConfigV3'),
+  getAppHomeBaseDataV2: () => post('/common/GetAppHomeBaseDataV2'),
+  getShopConfigJsonByType: (type: Id) => post('/common/GetShopConfig', { type }),
+  /** The body is the design itself. */
+  getAPPHomeDesign: () => api.post<HomeDesign>('/common/GetAPPHomeDesign'),
+  getAppScreenAdvert: ({ userName, time }: { userName?: string; time?: Id }) =>
+    post<ScreenAdvertModel>('/Common/GetAppScreenAdvertByUserName', { userName, time }),
+  getActivityZoneList: () => post<unknown[]>('/Product/ActivityZone'),
+  getBannerAd: (code: string) => post<AdvertItem[]>('/Common/GetAd', { code }),
+  getRecommendData: (code: string, pageSize: number) =>
+    post<RecommendBlockModel>('/Product/GetRecommend', { code, pageSize }),
+  getAPPHomeRecommend: () => post<unknown[]>('/Product/GetAPPHomeRecommend'),
+  getStationSystemMessage: (pageIndex: number, pageSize: number) =>
+    post<{ Data: StationMessage[]; Count: number }>('/Common/GetStationSystemMessage', {
+      pageIndex,
+      pageSize,
+    }),
+  sendClickModule: (moduleType: Id, moduleName: string, userName?: string) =>
+    post('/Common/StatisticsClickModuleInfo', {
+      moduleType,
+      moduleName,
+      userName,
+      key: 'marvessanClickModule',
+      platform: osIsAndroid ? 'android' : 'ios',
+      // The statistics' own version, not the app's.
+      version: '5.5.6',
+    }),
+  getCoupons: () => post<unknown[]>('/Common/GetCouponAdver'),
+  getAppInitConfig: (md5Code: string, timestamp: Id) =>
+    post('/Common/GetAppInitConfig', { md5Code, timestamp }),
+  GetAppPopupAd: ({ pageCode, pageData, userName, time }: PopupQuestion) =>
+    post<PopupAdModel>('/Common/GetAppPopupAd', { pageCode, pageData, userName, time }),
+  GetLiveAdver: () => post<LiveAdvertModel>('/Common/GetLiveAdver'),
+  SetUMPushDeviceToken: ({ accountId, deviceToken, md5Code, timestamp }: PushDevice) =>
+    post('/Common/SetUMPushDeviceTokenForAccountId', { accountId, deviceToken, md5Code, timestamp }),
+  getHKIndexProducts_hkShop: () =>
+    api.post<HKApiResponse>('/PushProduct/getIndexProducts', undefined, {
+      baseURL: UrlUtil.getHKShopAPIBaseUrl(),
+    }),
+
+  // ---- Lists, filters, counts, search
+
+  getMainPageFirstScreen: (params?: { type?: Id; cty?: string }) =>
+    post<ShopFirstScreenData>('/product/index', { type: params?.type || 1, cty: params?.cty || '' }),
+  getMainPageTopic: (type: Id, pageIndex: number) =>
+    post<TopicPage>('/Product/GetIndexTopicCategory', { type, pageIndex }),
+  getOverseaShopIndexPageProductList: (
+    sort: string,
+    direction: string,
+    pageIndex: number,
+    PriceIds?: Id,
+    ScoreId?: Id,
+  ) => post('/Product/IndexProductList', { t: '4', sort, direction, pageIndex, PriceIds, ScoreId }),
+  getExpectShopIndexPageProductList: (
+    sort: string,
+    direction: string,
+    pageIndex: number,
+    PriceIds?: Id,
+    ScoreId?: Id,
+  ) => post('/Product/IndexProductList', { t: '3', sort, direction, pageIndex, PriceIds, ScoreId }),
+  getProductList: (
+    t: Id,
+    sort: string,
+    direction: string,
+    pageIndex: number,
+    PriceIds?: Id,
+    ScoreId?: Id,
+    TopicCategoryIds?: Id,
+    showWhiteWine?: boolean,
+    q?: string,
+  ) =>
+    post<{ Productlist: ProductItemModel[]; TotalCount: number }>('/Product/IndexProductList', {
+      t,
+      sort,
+      direction,
+      pageIndex,
+      PriceIds,
+      ScoreId,
+      TopicCategoryIds,
+      showWhiteWine,
+      q,
+    }),
+  getHotProductList: (channel: Id, top: number, StoreId?: Id) =>
+    post<{ List: string[] }>('/Product/GetTopHotSaleWine', { channel, top, StoreId }),
+  getSearchTipListByKeyWord: (type: Id, keyword: string, StoreId?: Id, TopicCategoryId?: Id | null) =>
+    post<{ Data: unknown[]; IsEn: boolean }>('/Product/GetTopProductInfoListByKeyWord', {
+      type,
+      keyword,
+      hasChannels: true,
+      StoreId,
+      TopicCategoryId,
+    }),
+  getFilterData: ({ module, topicCategoryId, varietyId, Capacity }: FilterQuestion) =>
+    post<FilterDataResult>('/Product/GetSeriesItemByModule', {
+      module,
+      topicCategoryId: topicCategoryId || 0,
+      varietyId: varietyId || 0,
+      Capacity,
+    }),
+  newGetProductList: (filter: ProductFilterModel) =>
+    post<ProductPage>(`/Product/GetIndexProductBySkip?Sort=${filter.Sort}&Direction=${filter.Direction}`, {
+      AreaIds: asText(filter.AreaIds),
+      ProductAreaIds: asText(filter.ProductAreaIds),
+      PriceIds: asText(filter.PriceIds),
+      ScoreId: asText(filter.ScoreId),
+      VarietyIds: asText(filter.VarietyIds),
+      GrapeIds: asText(filter.GrapeIds),
+      JiFenIds: asText(filter.JiFenIds),
+      TopicCategoryIds: asText(filter.TopicCategoryIds),
+      TopicGradingIds: asText(filter.TopicGradingIds),
+      Type: asText(filter.Type),
+      PageIndex: asText(filter.PageIndex),
+      PageSize: asText(filter.PageSize),
+      SearchValue: filter.SearchValue,
+      Iscombination: filter.Iscombination,
+      Year: filter.Year,
+      BrandId: filter.BrandId,
+      Capacity: filter.Capacity,
+      version: 'new',
+      // Only the airport shop has stores.
+      ...(filter.Type.toString() === '6' && { StoreId: filter.StoreId!.toString() }),
+    }),
+  getAIRecommendProductBySkip: ({ pageIndex }: { pageIndex: number }) =>
+    post<RecommendedProducts>('/Product/GetAIRecommendProductBySkip', {
+      PageIndex: pageIndex.toString(),
+      PageSize: 10,
+      version: 'new',
+    }),
+  getXHAIRecommendProductBySkip: ({ pageIndex }: { pageIndex: number }) =>
+    post<RecommendedProducts>('/Product/GetXHAIRecommendProductBySkip', {
+      PageIndex: pageIndex.toString(),
+      PageSize: 10,
+    }),
+  getKJAIRecommendProductBySkip: ({ pageIndex }: { pageIndex: number }) =>
+    post<RecommendedProducts>('/Product/GetKJAIRecommendProductBySkip', {
+      PageIndex: pageIndex.toString(),
+      PageSize: 10,
+    }),
+  getProductCountByCountryIds: ({
+    CountryIds,
+    StoreId,
+    Module,
+  }: {
+    CountryIds: string;
+    StoreId?: Id;
+    Module: Id;
+  }) =>
+    post<{ XnumInts: number[] }>('/Product/GetAllProductCountByCountryIds', {
+      xtid: CountryIds,
+      storeId: StoreId,
+      module: Module,
+    }),
+  getProductCountByTopicIds: ({
+    TopicIds,
+    StoreId,
+    Module,
+  }: {
+    TopicIds: string;
+    StoreId?: Id;
+    Module: Id;
+  }) =>
+    post<{ XnumInts: number[] }>('/Product/GetAllProductCountByTopicIds', {
+      xtid: TopicIds,
+      storeId: StoreId,
+      module: Module,
+    }),
+  getProductCountByFilterConditionsModel: (filter: ProductConditions) =>
+    post<{ Count: number }>('/Product/GetIndexCount', {
+      AreaIds: filter.AreaIds.toString(),
+      ProductAreaIds: filter.ProductAreaIds.toString(),
+      VarietyIds: filter.VarietyIds.toString(),
+      GrapeIds: filter.GrapeIds.toString(),
+      PriceIds: filter.PriceIds.toString(),
+      TopicCategoryIds: filter.TopicCategoryIds.toString(),
+      TopicGradingIds: filter.TopicGradingIds.toString(),
+      JiFenIds: filter.JiFenIds.toString(),
+      ScoreId: filter.ScoreId.toString(),
+      Type: filter.Type.toString(),
+      SearchValue: filter.SearchValue,
+      Capacity: filter.Capacity,
+      version: 'new',
+      storeId: filter.StoreId,
+    }),
+  getAirportAdverts: (storeid: Id) => post<AdvertItem[]>('/Product/GetStoreTopPictures', { storeid }),
+
+  // ---- Product page and purchase
+
+  getProductDetail: (id: Id, type: Id, storeId?: Id, urlQueryParams?: string | null) =>
+    post<{ Model?: unknown }>('/Product/GetProductInfo', { id, type, storeId, urlQueryParams }),
+  getProductDetailByGuidAndYear: (wineGuid: string, year: Id) =>
+    post<{ Model?: unknown }>('/Product/GetProductInfoByWineIdAndYear', { wineGuid, year }),
+  getProductDetailByProductId: (id: Id) =>
+    post<{ Model?: unknown }>('/Product/GetProductInfoByProductId', { id }),
+  getProductPromotions: (productId: Id, type: Id) =>
+    post('/Product/GetProductPromotions', { productId, type }),
+  getProductAllGradeAndAward: (productId: Id) =>
+    post<{ VintageModel?: unknown }>('/Product/GetAllGradeAndAward', { productId }),
+  /** Answers 1 when the product is a favourite now. */
+  productFavoriteOrCancel: (id: Id, type: Id, action: boolean) =>
+    post<number>('/Product/StoreProduct', { id, type, action }),
+  getCombinationRelatedProductList: (combinationProductId: Id, type: Id) =>
+    post('/Product/GetCombinationRelatedProductModelList', { combinationProductId, type }),
+  getGiveCoupon: (chanelCode: string, type?: string) =>
+    post<GiftCoupon>('/Account/GetGiveCoupon', { chanelCode, type }),
+  recordFootprint: (ProductId: Id, type: Id) => post('/Account/RecordFootprint', { ProductId, type }),
+  productCheckCDKey: (pid: Id, buycode: string) => post('/Product/CheckVerCode', { pid, buycode }),
+  productCheckTwiceBuyCode: (pid: Id, twiceBuyCode: string) =>
+    post<{ quantity: number }>('/Product/CheckTwiceBuyCode', { pid, twiceBuyCode }),
+  checkProductStoreHouse: (id: Id, quantity: Id, type: Id = '1') =>
+    post('/Product/CheckProductStoreHouse', { id, quantity, type }),
+  getCartProductSum: () => post<CartCount>('/Order/GetCartData'),
+  addProductToCart: (
+    productId: Id,
+    type: Id,
+    num: Id,
+    isUpdate: boolean,
+    spec?: Id,
+    storeId?: Id,
+    cartFromType?: number,
+    cartFromTypeId?: Id,
+  ) =>
+    post('/Order/AddProductToCart', {
+      productId,
+      type,
+      num,
+      isUpdate,
+      spec: spec || 1,
+      storeId,
+      cartFromType,
+      cartFromTypeId,
+    }),
+
+  // ---- Login, account, addresses, orders
+
+  getAccountIndex: () => post('/Account/GetAccountIndex'),
+  getAccountIndexDataModel: () => post<{ btmResult?: unknown }>('/common/GetAccountIndexAd'),
+  getAccountIndexGradeRights: () =>
+    post<{ gradeRights?: unknown; bfGradeRights?: unknown }>('/account/GetAccountGradeRights'),
+  login: (userName: string, password: string, md5Code: string) =>
+    post<LoginSecrets>('/Account/AppApiLogin', { userName, password, md5Code }),
+  sendSmsCode: (newMobile: string, md5Code: string) =>
+    post<{ type: 'login' | 'register' }>('/Account/AppApiSendSmsCode', {
+      newMobile,
+      md5Code,
+      isAlwaysSend: true,
+    }),
+  smsCodeLogin: (mobilePhone: string, md5Code: string, smsCode: string) =>
+    post<LoginSecrets>('/Account/AppApiSmsCodeLogin', { mobilePhone, md5Code, smsCode }),
+  register: (userName: string, md5Code: string, validCode: string) =>
+    post<LoginSecrets>('/Account/Reg', { userName, md5Code, validCode }),
+  oneKeyLogin: ({ token, md5Code, timestamp, platform, deviceUniqueId }: OneKeyLogin) =>
+    post<LoginSecrets>('/Account/AppApiOnekeyLogin', { token, md5Code, timestamp, platform, deviceUniqueId }),
+  scanningLogin: ({ token, state, userName }: ScanningLogin) =>
+    post('/Account/ScanLogin', { token, state, userName }),
+  getMyAddressList: ({ AddressType }: { AddressType?: string }) =>
+    post<{ List: AddressModel[] }>('/Account/GetMyAddress', { AddressType }),
+  setDefaultAddress: (Id: Id) => post('/Account/SetDefaultAddress', { Id }),
+  deleteAddress: (Id: Id) => post('/Account/DeleteAddress', { Id }),
+  getAddressChooseOptionByParentId: (parentId: Id) =>
+    post<{ OptionList: RegionOption[] }>('/Account/GetOptionByParentId', { parentId }),
+  getAddressDistricts: (districtId: Id) => post<RegionsOfDistrict>('/Account/GetDistricts', { districtId }),
+  addNewAddress: (address: AddressForm) =>
+    post<{ AddressId: number }>('/Account/AddNewAddress', addressFields(address)),
+  editAddress: (address: AddressForm) =>
+    post('/Account/EditOldAddress', { Id: address.Id, ...addressFields(address) }),
+  getWuliuInfo: (no: string, type: Id) => post<WuliuInfo>('/Account/GetWuliuInfo', { no, type }),
+  confirmOrderGoods: (Id: Id) => post('/Account/ConfirmGoods', { Id }),
+
+  // ---- Static files
+
+  getIOSAppUpdateInfo: () => file('/app/update_IOS.json'),
+  getAndroidAppUpdateInfo: () => file('/app/update_Android.json'),
+  getIOSApp_WineCabientModule_UpdateInfo: () => file('/app/update_winecabinet_module_IOS.json'),
+  getAndroidApp_WineCabientModule_UpdateInfo: () => file('/app/update_winecabinet_module_Android.json'),
+  getsearchKeyWordPopInfo: () =>
+    file<SearchPopEntry[]>('/configs/searchpop.json', UrlUtil.getImageResourceBaseUrl()),
+
+  // ---- Channels
+
+  MessageController: {
+    GetLatestOneMessage: () => post<MessageCategory[]>('/Message/LatestOneMessage'),
+    GetMessageListByType: ({ Type, PageIndex }: { Type: Id; PageIndex: number }) =>
+      post<{ Data: MessageRecord[]; Total: number }>('/Message/GetPageByType', {
+        type: Type,
+        page: PageIndex,
+        limit: 10,
+      }),
+    /** -1 marks them all. */
+    SetReadByMessageId: (messageId: Id) => post('/Message/SetRead', { messageId }),
+  },
+
+  ShortVideoController: {
+    GetShortVideoList: (pageIndex: number, pageSize: number) =>
+      post<{ VideoList: ShortVideoRecord[] }>('/MainSite/GetShortVideoList', { pageIndex, pageSize }),
+    GetShortVideoInfo: (videoId: Id) => post('/MainSite/ShortVideoInfo', { videoId }),
+    FavoriteVideo: (videoId: Id, isCancel: boolean) => post('/MainSite/FavoriteVideo', { videoId, isCancel }),
+  },
+
+  // These are asked through the generic request, which hands every operation one argument.
+  ChineseWinesController: {
+    GetIndexData: (_?: unknown) => post('/product/ChineseWine'),
+    GetChineseWineList: (_?: unknown) => post('/product/GetChineseWineList'),
+    GetBrandInfo: ({ Id }: { Id: Id }) => post(`/product/GetBrandInfo?id=${Id}`),
+    GetHighScoreChineseWines: ({ type, pageIndex }: { type: Id; pageIndex: number }) =>
+      post(`/product/GetHighScoreChineseWines?type=${Number(type)}&pageSize=10&pageIndex=${pageIndex}`),
+    GetBillBoardList: (_?: unknown) => post('/product/GetBillBoardList'),
+    GetBillBoardWines: ({ Id }: { Id: Id }) => post(`/product/GetBillBoardWines?billboardId=${Id}`),
+  },
+
+  RecommendFlagStoresController: {
+    GetRecommendFlagStores: (_?: unknown) => post('/product/GetRecommendFlagStores'),
+  },
+
+  FastDeliveryController: {
+    GetFastDeliveryShopList: ({ pageIndex, pageSize, lat, lng }: Paging & { lat: number; lng: number }) =>
+      post('/product/GetFastDeliveryShopList', { pageIndex, pageSize, lat, lng }),
+    GetFastDeliveryShopProducts: ({ saleChannelId, pageIndex, pageSize }: Paging & { saleChannelId: Id }) =>
+      post('/product/GetFastDeliveryShopProducts', { saleChannelId, pageIndex, pageSize }),
+    GetAllDiscountPrice: ({
+      cartSelectModels,
+    }: {
+      cartSelectModels: { ProductId: Id; Quantity: number; CartType: number }[];
+    }) => post('/order/GetAllDiscountPrice', { cartSelectModels }),
+  },
+};

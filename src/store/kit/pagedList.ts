@@ -1,0 +1,73 @@
+import { FooterRequestState } from '@/constants/enums';
+import type { IndexTopicCategoryModel, ProductItemModel, ProductPage, TopicPage } from '@/store/api/records';
+import { statusOf } from './slice';
+
+const { INITIAL, REQUESTING, SUCCESS, NO_MORE_DATA, NO_DATA, ERROR } = FooterRequestState;
+
+interface Pages {
+  /** The page to ask for next. */
+  pageNo: number;
+  /** Screens ask for it only at 0, 2 and -1. */
+  showFoot: FooterRequestState;
+  errorMessage: string | null;
+}
+
+/** A list of products. Each page that arrived stays a group of its own. */
+export interface PagedList extends Pages {
+  productList: { data: ProductItemModel[] }[];
+}
+
+/** A list of series, one a page. */
+export interface TopicList extends Pages {
+  topicList: { data: IndexTopicCategoryModel }[];
+}
+
+export const noProducts: PagedList = { pageNo: 1, showFoot: INITIAL, productList: [], errorMessage: null };
+export const noTopics: TopicList = { pageNo: 1, showFoot: INITIAL, topicList: [], errorMessage: null };
+
+/** Lists with status fields tell there the same as in their footer. */
+const withFoot = <List extends Pages>(list: List, showFoot: FooterRequestState): List => ({
+  ...list,
+  ...('statusCode' in list && statusOf(`${showFoot}`)),
+  showFoot,
+});
+
+export const pageRequested = <List extends Pages>(list: List) => withFoot(list, REQUESTING);
+
+/** What has arrived stays, and the same page is asked for again. */
+export const pageFailed = <List extends Pages>(list: List, errorMessage?: string) =>
+  withFoot({ ...list, errorMessage: errorMessage ?? null }, ERROR);
+
+/** Back to page 1. Only the flow can keep out the pages that are still on their way: it stops their workers. */
+export const withoutPages = <List extends PagedList>(list: List): List => ({
+  ...list,
+  pageNo: 1,
+  showFoot: INITIAL,
+  productList: [],
+});
+
+/** A worker may note which page it asked for; one that isn't the next any more came twice. */
+interface Noted {
+  PageIndex?: number | string;
+}
+const isNext = ({ pageNo }: Pages, { PageIndex = pageNo }: Noted) => Number(PageIndex) === pageNo;
+
+/** The list ends when it holds all there is, or with a page that brings nothing. */
+export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & Noted): List => {
+  if (page && !isNext(list, page)) return list;
+  if (!page?.ProductList?.length) return withFoot(list, list.productList.length ? NO_MORE_DATA : NO_DATA);
+  const productList = [...list.productList, { data: page.ProductList }];
+  const held = productList.reduce((sum, { data }) => sum + data.length, 0);
+  return held === page.TotalCount
+    ? withFoot({ ...list, productList }, NO_MORE_DATA)
+    : withFoot({ ...list, productList, pageNo: list.pageNo + 1 }, SUCCESS);
+};
+
+export const topicArrived = <List extends TopicList>(list: List, page?: TopicPage & Noted): List => {
+  if (!page) return withFoot(list, NO_MORE_DATA);
+  if (!isNext(list, page)) return list;
+  const topicList = [...list.topicList, { data: page.IndexTopicCategoryModel }];
+  return list.pageNo === page.PageCount
+    ? withFoot({ ...list, topicList }, NO_MORE_DATA)
+    : withFoot({ ...list, topicList, pageNo: list.pageNo + 1 }, SUCCESS);
+};

@@ -1,0 +1,38 @@
+import type { Action } from 'redux';
+
+/**
+ * A slice's reducer. Every action of the app reaches it; `change` answers those that it knows with a new slice
+ * and all others with the slice it got, so that no subscriber sees a change.
+ */
+export const sliceReducer =
+  <Slice, Known extends Action>(initialState: Slice, change: (slice: Slice, action: Known) => Slice) =>
+  (slice: Slice = initialState, action: Action): Slice =>
+    change(slice, action as Known);
+
+/** How far a slice's request is. Kept and compared as text. */
+export const StoreStatusCode = {
+  IDLE: '0',
+  DOING: '1',
+  /** For a paged list: more pages may follow. */
+  DONE: '2',
+  NO_MORE_DATA: '3',
+  NO_DATA: '4',
+  FAILED: '-1',
+  CANCELLED: '-2',
+} as const;
+export type StoreStatusCode = (typeof StoreStatusCode)[keyof typeof StoreStatusCode];
+
+export const statusTips = {
+  '0': '点击请求',
+  '1': '正在请求中...',
+  '2': '请求成功',
+  '3': '请求成功,没有更多数据了',
+  '4': '请求成功,数据为空',
+  '-1': '请求出错',
+} as const;
+
+/** The two status fields of most slices. */
+export const statusOf = (statusCode: keyof typeof statusTips) => ({
+  statusCode,
+  statusTip: statusTips[statusCode] as string,
+});

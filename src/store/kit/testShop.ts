@@ -1,0 +1,133 @@
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { createServer } from '@standin/server';
+import {
+  type Action,
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore,
+  type Middleware,
+  type Reducer,
+} from 'redux';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+import { beforeAll, beforeEach } from 'vitest';
+import { setBackendOrigin } from '@/platform/backend.web';
+import { mainlandShopApi } from '@/store/api/mainlandShopApi';
+import { shopHelper } from '@/utils/shopHelper';
+
+type Feature = () => Record<string, () => Generator>;
+
+interface ArrivedRequest {
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** What the next requests to a path meet instead of their answer, or before it. */
+interface Fault {
+  path: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  body?: unknown;
+  drop?: boolean;
+}
+
+/** For tests: the retailer's servers. Each test of the file finds them fresh, and nobody logged in. */
+export const testServers = () => {
+  let address = '';
+
+  const control = async <Answer>(name: string, body?: object): Promise<Answer> => {
+    const headers = { 'content-type': 'application/json' };
+    const sent = body && { method: 'POST', headers, body: JSON.stringify(body) };
+    return (await fetch(`${address}/_control/${name}`, sent)).json();
+  };
+
+  beforeAll(async () => {
+    const server = await createServer();
+    await server.listen({ port: 0, host: '127.0.0.1' });
+    address = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
+    setBackendOrigin(address);
+    return () => server.close();
+  });
+  beforeEach(async () => {
+    await control('reset', {});
+    mainlandShopApi.setMainlandShopToken('', '');
+  });
+
+  return {
+    /** What arrived, oldest first. */
+    requests: (path: string) => control<ArrivedRequest[]>(`requests?path=${encodeURIComponent(path)}`),
+    fault: (fault: Fault) => control('rules', fault),
+    /** Puts the seeded member into the client's headers. */
+    async logIn() {
+      const [userName, password] = ['13800138000', 'grape-2026'];
+      const signature = shopHelper.getShopApiMd5SignStr(userName + password);
+      const { Secret, Aun } = (await mainlandShopApi.login(userName, password, signature)).data!.ResultData!;
+      mainlandShopApi.setMainlandShopToken(Secret, Aun);
+    },
+  };
+};
+
+/** The same servers with a store of the slices and features that are to be tried; it is fresh as well. */
+export const testShop = <State extends Record<string, unknown>>(
+  slices: { [Key in keyof State]: Reducer<State[Key], Action> },
+  ...features: Feature[]
+) => {
+  let store: ReturnType<typeof openStore<State>>;
+  const servers = testServers();
+  beforeEach(() => {
+    store = openStore(slices, features);
+  });
+
+  return {
+    ...servers,
+    dispatch: (action: Action) => void store.dispatch(action),
+    state: () => store.getState(),
+    /** Waits until no worker runs any more. */
+    settle: () => store.settle(),
+    /** The types of all actions and the calls of all `told` callbacks, in their order. */
+    story: () => store.story,
+    /** A callback that notes its name and what it is given. */
+    told:
+      (name: string) =>
+      (...given: unknown[]) =>
+        void store.story.push([name, ...given]),
+  };
+};
+
+const openStore = <State extends Record<string, unknown>>(
+  slices: { [Key in keyof State]: Reducer<State[Key], Action> },
+  features: Feature[],
+) => {
+  const story: unknown[] = [];
+  const note: Middleware = () => next => action => {
+    story.push((action as Action).type);
+    return next(action);
+  };
+
+  // Every task that a watcher forks is a worker.
+  const workers: Task[] = [];
+  const runner = createSagaMiddleware({
+    sagaMonitor: {
+      effectResolved: (_, result) => {
+        if (isTask(result)) workers.push(result);
+      },
+    },
+  });
+  // The library derives these types from a table that it knows whole.
+  const reducer = combineReducers(slices) as unknown as Reducer<State, Action>;
+  const store = legacy_createStore(reducer, applyMiddleware(note, runner));
+  const watchers = features.flatMap(feature => Object.values(feature())).map(watcher => runner.run(watcher));
+
+  return {
+    ...store,
+    story,
+    async settle() {
+      while (workers.some(worker => worker.isRunning() && !watchers.includes(worker))) await wait(1);
+    },
+  };
+};
+
+const isTask = (result: unknown): result is Task => typeof (result as Task)?.isRunning === 'function';

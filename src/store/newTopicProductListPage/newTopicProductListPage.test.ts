@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import { newTopicProductListPageActions as actions, type ProductListQuestion } from './actions';
+import { newTopicProductListPageProductList } from './flow';
+import { newTopicProductListPageStore } from './reducer';
+
+const shop = testShop({ newTopicProductListPageStore }, newTopicProductListPageProductList);
+const list = () => shop.state().newTopicProductListPageStore;
+const prices = () => list().productList.flatMap(({ data }) => data.map(({ Price }) => Number(Price)));
+
+const ask = (question: Partial<ProductListQuestion> = {}) =>
+  shop.dispatch(
+    actions.newProductList_requestStart({
+      Type: 1,
+      Sort: 'price',
+      Direction: 'asc',
+      PageIndex: list().pageNo,
+      PageSize: 10,
+      ...question,
+    }),
+  );
+
+test('a list fills page by page and ends when it holds all there is', async () => {
+  while ([0, 2].includes(list().showFoot)) {
+    ask();
+    await shop.settle();
+  }
+  const asked = await shop.requests('/Product/GetIndexProductBySkip');
+  const pages = list().productList.length;
+  expect(pages).toBeGreaterThan(1);
+  expect(asked.map(({ body }) => body)).toEqual(
+    Array.from({ length: pages }, (_, page) => ({
+      Type: '1',
+      PageIndex: `${page + 1}`,
+      PageSize: '10',
+      version: 'new',
+    })),
+  );
+  expect(list().showFoot).toBe(3);
+  expect(prices()).toEqual(prices().toSorted((a, b) => a - b));
+});
+
+test('a failed page keeps the others and is asked for again', async () => {
+  ask();
+  await shop.settle();
+  await shop.fault({ path: 'GetIndexProductBySkip', status: 500 });
+  ask({ callBackFailFn: shop.told('fail') });
+  await shop.settle();
+  expect(list()).toMatchObject({ showFoot: -1, pageNo: 2, errorMessage: '请求失败' });
+  expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
+  ask();
+  await shop.settle();
+  expect(list()).toMatchObject({ showFoot: 2, pageNo: 3 });
+});
+
+test('an answer to the question before a reset never reaches the list, not even in time for its page', async () => {
+  ask();
+  await shop.settle();
+  await shop.fault({ path: 'GetIndexProductBySkip', delayMs: 20 });
+  await shop.fault({ path: 'GetIndexProductBySkip', delayMs: 50 });
+  for (const Direction of ['asc', 'desc']) {
+    shop.dispatch(actions.newProductList_reset());
+    ask({ Direction });
+  }
+  await shop.settle();
+  expect(await shop.requests('GetIndexProductBySkip')).toHaveLength(3);
+  expect(list()).toMatchObject({ showFoot: 2, pageNo: 2 });
+  expect(prices()).toHaveLength(10);
+  expect(prices()).toEqual(prices().toSorted((a, b) => b - a));
+});

@@ -1,0 +1,97 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { DeviceEvents } from '@/constants/events';
+import { eventBus } from './eventBus';
+import type { CouponGuideModal, PopupAdModel, WuLiuModalParams } from './popupModels';
+
+export interface NoticeDialogOptions {
+  /** A heading; with one the title becomes body text. */
+  tipTitle?: string;
+  /** A glyph of the icon font; shows only together with its colour. */
+  tipIcon?: string;
+  tipIconColor?: string;
+  title?: string;
+  titleCenter?: boolean;
+  confirmButtonText?: string;
+  cancelButtonText?: string;
+  cancelButtonVisible?: boolean;
+  callbackConfirm?: () => void;
+  callbackCancel?: () => void;
+  backdropPressToClose?: boolean;
+  backButtonClose?: boolean;
+  coverScreen?: boolean;
+  /** After a tap outside the card has closed the dialog. */
+  onMaskPress?: () => void;
+  confirmButtonBackgroundColor?: string;
+  confirmButtonTextColor?: string;
+}
+
+export interface MessageDialogOptions {
+  tipTitle?: string;
+  title?: string;
+  callbackConfirm?: () => void;
+}
+
+export interface LoadingOptions {
+  text?: string;
+  backButtonClose?: boolean;
+  coverScreen?: boolean;
+  containerBackgroundColor?: string;
+  modalBackgroundColor?: string;
+  backdropPressToClose?: boolean;
+}
+
+export interface ToastOptions {
+  text: string;
+  /** Milliseconds. */
+  duration?: number;
+  /** Anything but "bottom" is the centre. */
+  position?: string;
+  callback?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export interface NoticeToastOptions {
+  type?: 'success' | 'error' | 'warn';
+  text?: string;
+  subText?: string;
+  /** Stays until it is hidden. */
+  isAlwaysShow?: boolean;
+  /** Milliseconds after its fade-in. */
+  duration?: number;
+  callback?: () => void;
+}
+
+/** What the receiver of `NOTICE_OPERATIONS` gets. */
+export type NoticeOperation =
+  | { component: 'dialog'; type: 'show'; params: NoticeDialogOptions }
+  | { component: 'dialog'; type: 'hide' }
+  | { component: 'message'; type: 'show'; params: MessageDialogOptions }
+  | { component: 'message'; type: 'hide'; params: null }
+  | { component: 'toast'; type: 'show'; params: ToastOptions }
+  | { component: 'noticeToast'; type: 'success' | 'error' | 'warn'; params: NoticeToastOptions }
+  | { component: 'loading'; type: 'show'; params?: LoadingOptions }
+  | { component: 'loading'; type: 'hide' }
+  | { component: 'wuliu'; type: 'open'; params: WuLiuModalParams }
+  | { component: 'wuliu'; type: 'close' }
+  | { component: 'couponList'; type: 'open'; params: PopupAdModel | CouponGuideModal }
+  | { component: 'couponList'; type: 'close' };
+
+const send = (operation: NoticeOperation) => eventBus.emit(DeviceEvents.NOTICE_OPERATIONS, operation);
+
+/** Raises and dismisses the overlays that lie above every page. Before they are mounted, calls are lost. */
+export const NoticeUtil = {
+  showDialog: (params: NoticeDialogOptions) => send({ component: 'dialog', type: 'show', params }),
+  hideDialog: () => send({ component: 'dialog', type: 'hide' }),
+  showMessageDialog: (params: MessageDialogOptions) => send({ component: 'message', type: 'show', params }),
+  hideMessageDialog: () => send({ component: 'message', type: 'hide', params: null }),
+  showToast: (params: ToastOptions) => send({ component: 'toast', type: 'show', params }),
+  showNoticeToast: (params: NoticeToastOptions) =>
+    send({ component: 'noticeToast', type: params.type || 'success', params }),
+  showLoading: (params?: LoadingOptions) => send({ component: 'loading', type: 'show', params }),
+  hideLoading: () => send({ component: 'loading', type: 'hide' }),
+  openWuLiuModal: (params: WuLiuModalParams) => send({ component: 'wuliu', type: 'open', params }),
+  openCouponListModal: (params: PopupAdModel | CouponGuideModal) =>
+    send({ component: 'couponList', type: 'open', params }),
+  closeCouponListModal: () => send({ component: 'couponList', type: 'close' }),
+};

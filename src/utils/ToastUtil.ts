@@ -1,0 +1,28 @@
+import { osIsIos } from '@/platform/os';
+import { showAlert } from '@/platform/systemAlert';
+import { showSystemToast } from '@/platform/systemToast';
+
+const TITLE = '温馨提示';
+
+const show = (duration: 'short' | 'long') => (text?: string, forceAlert?: boolean) => {
+  if (!text) return;
+  if (osIsIos || forceAlert) showAlert(TITLE, text);
+  else showSystemToast(text, duration);
+};
+
+/** The system's own alert box and toast, which don't need the app's overlays. */
+export const ToastUtil = {
+  showShort: show('short'),
+  showLong: show('long'),
+
+  // "Buttion" is the name that the whole app knows.
+  showAlertWithTwoButtion(
+    title?: string,
+    text?: string,
+    leftText = '知道了',
+    rightText = '前往开启',
+    onRight?: () => void,
+  ) {
+    if (text) showAlert(title || TITLE, text, [{ text: leftText }, { text: rightText, onPress: onRight }]);
+  },
+};

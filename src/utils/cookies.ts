@@ -1,0 +1,23 @@
+import { hkDomain, mainDomain } from '@/config/settings';
+import { cookies } from '@/platform/cookies';
+import { osIsIos } from '@/platform/os';
+
+const FAR_FUTURE = '3200-05-20T12:30:00.00-05:00';
+
+/** Web pages see the cookie on every sub-domain. Nobody waits for it, and a failure hurts nobody. */
+const plant = (domain: string, name: string, value: string, expiration: string) => {
+  const cookie = { name, value, domain: `.${domain}`, origin: `.${domain}`, path: '/', expiration } as const;
+  cookies.set(osIsIos ? { ...cookie, version: '1' } : cookie).catch(console.warn);
+};
+
+export const setCookie = (value: string, name = 'WINE.AUTH', expiration = FAR_FUTURE) =>
+  plant(mainDomain, name, value, expiration);
+
+export const setHKCookie = (value: string, name = 'WINE.AUTH', expiration = FAR_FUTURE) =>
+  plant(hkDomain, name, value, expiration);
+
+export const clearByName = (name = 'WINE.AUTH') => {
+  if (osIsIos) cookies.clearByName(name).catch(console.warn);
+  // Android's store can't remove one; the pages take "null" for none.
+  else setCookie('null', name);
+};

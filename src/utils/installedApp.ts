@@ -1,0 +1,23 @@
+import { nativeModules } from '@/platform/nativeModules';
+import { osIsIos } from '@/platform/os';
+
+/** What the host app says of itself: on iOS the name of its version alone. */
+export interface InstalledApp {
+  /** "8.1.4" */
+  versionName?: string;
+  versionCode?: number;
+  /** The distribution channel that the package was built for. */
+  umeng_channel_value?: string;
+}
+
+/** Nothing when the host app can't tell. */
+export const installedApp = async (): Promise<InstalledApp | undefined> => {
+  const { RNBridgeModule, UpdateApp } = nativeModules;
+  if (!osIsIos) return UpdateApp?.getVersionInfo().catch(() => undefined);
+  return new Promise(resolve => {
+    if (!RNBridgeModule) return resolve(undefined);
+    RNBridgeModule.RNInvokeOCGetAppInfoCallBack({}, (error, info) =>
+      resolve(error || !info ? undefined : { versionName: info.nowVersion }),
+    );
+  });
+};

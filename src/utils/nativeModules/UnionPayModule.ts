@@ -1,0 +1,46 @@
+import { nativeModules, onNativeEvent } from '@/platform/nativeModules';
+import { osIsIos } from '@/platform/os';
+
+export const PaymentEnvironments = { PRODUCTION: '00', DEVELOPMENT: '01' } as const;
+
+const NOT_INSTALLED = 'unionpay plugin is not installed';
+
+/** iOS reports one payment at a time, by an event. A second payment takes the place of the first. */
+let settlePayment: ((code: string) => void) | undefined;
+if (osIsIos)
+  onNativeEvent('Unionpay', 'UnionPay_Resp', ({ code }) => {
+    settlePayment?.(code);
+    settlePayment = undefined;
+  });
+
+const missing = () => Promise.reject(NOT_INSTALLED);
+
+/** Payments answer "success" or "0000", "cancel" or "1000", "fail", or another code of a failure. */
+export const UnionPayModule = {
+  startPay(tn: string, environment: string = PaymentEnvironments.PRODUCTION): Promise<string> {
+    if (!osIsIos) return nativeModules.UnionPayModule?.startPay(tn, environment) ?? missing();
+    const { Unionpay } = nativeModules;
+    if (!Unionpay) return missing();
+    return new Promise((resolve, reject) => {
+      Unionpay.startPay(tn, environment, error => error && reject(error));
+      settlePayment = resolve;
+    });
+  },
+
+  /** The aggregated channel: an address to pay at, or with the type "MINI" the data of a mini program. */
+  startPay_GZUNPay(data: string, type: string): Promise<string> {
+    const module = osIsIos ? nativeModules.Unionpay : nativeModules.UnionPayModule;
+    return module?.startPay_GZUNPay(data, type) ?? missing();
+  },
+
+  /** Rejects when UnionPay's app isn't on the phone. */
+  isPaymentAppInstalled(): Promise<void> {
+    if (!osIsIos) return nativeModules.UnionPayModule?.isPaymentAppInstalled() ?? missing();
+    return new Promise((resolve, reject) => {
+      if (!nativeModules.Unionpay) reject(NOT_INSTALLED);
+      nativeModules.Unionpay?.isPaymentAppInstalled(installed =>
+        installed ? resolve() : reject(NOT_INSTALLED),
+      );
+    });
+  },
+};

@@ -1,0 +1,75 @@
+import type { CartCount, GiftCoupon } from '@/store/api/records';
+import { memberApi, refuse } from '../routing';
+import type { Coupon, Member } from '../seed/members';
+
+/** Coupons that product pages offer, by the code that their buttons send. */
+export const couponOffers: Record<string, Omit<Coupon, 'state'> & { each: number }> = {
+  STOCK50: {
+    Id: 7101,
+    each: 1,
+    Category: 3,
+    CouponCategoryName: '现货满减券',
+    Description: '满500元可用',
+    ReduceMoney: 50,
+  },
+  CROSS95: {
+    Id: 7102,
+    each: 2,
+    Category: 2,
+    CouponCategoryName: '跨境折扣券',
+    Description: '跨境商城全场可用',
+    HighDiscount: 9.5,
+  },
+};
+
+/** How many of an offered coupon the member may still take. */
+export const remainingCoupons = (member: Member, chanelCode: string): number => {
+  const { Id, each } = couponOffers[chanelCode] ?? refuse('优惠券不存在');
+  return each - member.coupons.filter(coupon => coupon.Id === Id).length;
+};
+
+interface AddedProduct {
+  productId: number | string;
+  /** As it was typed. */
+  num: number | string;
+  /** Replace the quantity in the cart. */
+  isUpdate: boolean;
+  /** Bottles a pack. */
+  spec: number;
+}
+
+export default [
+  memberApi(
+    '/Order/GetCartData',
+    ({ member }): CartCount => ({
+      ProductCount: member.cart.reduce((sum, { quantity }) => sum + quantity, 0),
+    }),
+  ),
+
+  memberApi<AddedProduct>('/Order/AddProductToCart', ({ body, member, shop }) => {
+    const { id, stock, limit, published } = shop.product(body.productId) ?? refuse('商品不存在');
+    const spec = Number(body.spec);
+    const added = Number(body.num);
+    if (!published) refuse('商品已下架');
+    if (!(added > 0)) refuse('请输入购买数量');
+
+    const held = member.cart.find(line => line.productId === id && line.spec === spec);
+    const quantity = added + (held && !body.isUpdate ? held.quantity : 0);
+    if (quantity * spec > stock) refuse('库存不足');
+    if (limit && quantity * spec > limit) refuse(`该次限购数量${limit}`);
+    if (held) held.quantity = quantity;
+    else member.cart.push({ productId: id, spec, quantity });
+  }),
+
+  memberApi<{ chanelCode: string }>(
+    '/Account/GetGiveCoupon',
+    ({ body: { chanelCode }, member }): GiftCoupon => {
+      // Without a code it is the trial that the Plus tip offers.
+      if (!chanelCode) return { Title: 'Plus会员体验券', Content: '已放入您的账户', RemainNum: 0 };
+      if (remainingCoupons(member, chanelCode) <= 0) refuse('您已经领取过了');
+      const { each: _, ...coupon } = couponOffers[chanelCode]!;
+      member.coupons.push({ ...coupon, state: 'useable' });
+      return { Title: '领取成功', Content: '', RemainNum: remainingCoupons(member, chanelCode) };
+    },
+  ),
+];

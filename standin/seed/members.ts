@@ -1,0 +1,245 @@
+import type { AddressModel, MessageRecord, PopupCouponItem, WuliuInfo } from '@/store/api/records';
+import { daysAgo } from './dates';
+import { seedMessages } from './messages';
+
+/** One row of a cart or an order. */
+export interface CartLine {
+  productId: number;
+  quantity: number;
+  /** Bottles a pack. */
+  spec: number;
+}
+
+export type OrderState =
+  'REQUIRE_PAYING' | 'PAYING' | 'DELIVERING_GOODS' | 'RECEIVING_GOODS' | 'FINISH' | 'CANCELLED';
+
+export interface Order {
+  id: number;
+  no: string;
+  state: OrderState;
+  lines: CartLine[];
+  total: number;
+  time: string;
+  address: string;
+  /** Once it has been sent. */
+  tracking?: WuliuInfo;
+}
+
+export interface Coupon extends PopupCouponItem {
+  Id: number;
+  state: 'useable' | 'used' | 'expired';
+}
+
+export interface Member {
+  AccountId: number;
+  /** The mobile number. */
+  UserName: string;
+  password: string;
+  NickName: string;
+  /** 0 普通会员 to 4 钻石会员. */
+  grade: number;
+  isPlus: boolean;
+  isCompany: boolean;
+  hasCabinet: boolean;
+  birthday: string | null;
+  points: number;
+  wineCoupon: number;
+  addresses: AddressModel[];
+  favourites: number[];
+  footprints: number[];
+  cart: CartLine[];
+  orders: Order[];
+  coupons: Coupon[];
+  messages: MessageRecord[];
+}
+
+export const newMember = (AccountId: number, UserName: string, facts: Partial<Member> = {}): Member => ({
+  AccountId,
+  UserName,
+  password: '',
+  NickName: `酒友${UserName.slice(-4)}`,
+  grade: 0,
+  isPlus: false,
+  isCompany: false,
+  hasCabinet: false,
+  birthday: null,
+  points: 0,
+  wineCoupon: 0,
+  addresses: [],
+  favourites: [],
+  footprints: [],
+  cart: [],
+  orders: [],
+  coupons: [],
+  messages: [],
+  ...facts,
+});
+
+const address = (
+  Id: number,
+  name: string,
+  mobile: string,
+  street: string,
+  isDefault = false,
+): AddressModel => ({
+  Id,
+  ReceiptName: name,
+  MobileNumber: mobile,
+  DistrictId: 310104,
+  DistrictText: '上海市 上海市 徐汇区',
+  StreetAddress: street,
+  AddressString: `上海市徐汇区${street}`,
+  IsDefaultAddress: isDefault,
+  Lat: 31.2,
+  Lng: 121.44,
+});
+
+const home = address(501, '林疏影', '13800138000', '湖南路 118 弄 6 号 302 室', true);
+const office = address(502, '林疏影', '13800138000', '淮海中路 1045 号 12 楼前台');
+
+const line = (productId: number, quantity: number, spec = 1): CartLine => ({ productId, quantity, spec });
+
+const orders = (): Order[] => [
+  {
+    id: 90018,
+    no: 'M202600090018',
+    state: 'REQUIRE_PAYING',
+    lines: [line(1041, 2), line(1080, 1)],
+    total: 1064,
+    time: daysAgo(0, 2),
+    address: home.AddressString,
+  },
+  {
+    id: 90017,
+    no: 'M202600090017',
+    state: 'DELIVERING_GOODS',
+    lines: [line(2001, 1, 6)],
+    total: 1128,
+    time: daysAgo(1),
+    address: home.AddressString,
+  },
+  {
+    id: 90015,
+    no: 'M202600090015',
+    state: 'RECEIVING_GOODS',
+    lines: [line(1020, 1), line(1073, 2)],
+    total: 2196,
+    time: daysAgo(3),
+    address: home.AddressString,
+    tracking: {
+      ExpName: '云驿恒温速运',
+      Status: [
+        { status: '【上海市】快件正在派送途中，派送员：周师傅，请保持电话畅通', time: daysAgo(0, 3) },
+        { status: '【上海市】快件已到达徐汇天平路营业点', time: daysAgo(0, 7) },
+        { status: '【嘉兴市】快件已离开长三角恒温分拨中心，发往上海市', time: daysAgo(1, 4) },
+        { status: '商品已从松江恒温仓出库，等待揽收', time: daysAgo(2) },
+      ],
+    },
+  },
+  {
+    id: 90014,
+    no: 'M202600090014',
+    state: 'RECEIVING_GOODS',
+    lines: [line(1065, 2)],
+    total: 996,
+    time: daysAgo(4),
+    address: office.AddressString,
+    tracking: {
+      ExpName: '云驿恒温速运',
+      Status: [
+        { status: '【上海市】快件已到达黄浦淮海路营业点，等待派送', time: daysAgo(0, 5) },
+        { status: '商品已从松江恒温仓出库，等待揽收', time: daysAgo(3) },
+      ],
+    },
+  },
+  {
+    id: 90009,
+    no: 'M202600090009',
+    state: 'FINISH',
+    lines: [line(1052, 1)],
+    total: 980,
+    time: daysAgo(46),
+    address: home.AddressString,
+  },
+  {
+    id: 90003,
+    no: 'M202600090003',
+    state: 'FINISH',
+    lines: [line(1083, 6)],
+    total: 768,
+    time: daysAgo(132),
+    address: home.AddressString,
+  },
+];
+
+const coupons = (): Coupon[] => [
+  {
+    Id: 701,
+    Category: 1,
+    CouponCategoryName: '会员商城代金券',
+    Description: '满1000元可用，期酒与积分商品除外',
+    AppOffSetMoney: 100,
+    StartTime: daysAgo(12).slice(0, 10),
+    ExpireTime: daysAgo(-48).slice(0, 10),
+    state: 'useable',
+  },
+  {
+    Id: 702,
+    Category: 2,
+    CouponCategoryName: '勃艮第专场折扣券',
+    Description: '限勃艮第产区酒款，单次最多6瓶',
+    HighDiscount: 8.5,
+    StartTime: daysAgo(5).slice(0, 10),
+    ExpireTime: daysAgo(-25).slice(0, 10),
+    state: 'useable',
+  },
+  {
+    Id: 703,
+    Category: 3,
+    CouponCategoryName: '跨境商城满减券',
+    Description: '满800元减60元',
+    ReduceMoney: 60,
+    StartTime: daysAgo(80).slice(0, 10),
+    ExpireTime: daysAgo(20).slice(0, 10),
+    state: 'expired',
+  },
+];
+
+export const seedMembers = (): Member[] => [
+  newMember(10001, '13800138000', {
+    password: 'grape-2026',
+    NickName: '林疏影',
+    grade: 2,
+    birthday: '1990-09-16',
+    points: 6820,
+    wineCoupon: 150,
+    addresses: [home, office].map(entry => ({ ...entry })),
+    favourites: [1008, 1070],
+    footprints: [1003, 1041, 1070],
+    cart: [line(1021, 1), line(1068, 2)],
+    orders: orders(),
+    coupons: coupons(),
+    messages: seedMessages(),
+  }),
+  newMember(10002, '13800138001', {
+    password: 'grape-2026',
+    NickName: '沈砚',
+    grade: 3,
+    isPlus: true,
+    birthday: '1984-03-02',
+    points: 21400,
+    addresses: [address(511, '沈砚', '13800138001', '康平路 88 号', true)],
+    coupons: coupons().slice(0, 1),
+    messages: seedMessages().slice(0, 6),
+  }),
+  newMember(10003, '13800138002', {
+    password: 'grape-2026',
+    NickName: '顾长川',
+    grade: 1,
+    hasCabinet: true,
+    birthday: '1978-11-23',
+    points: 940,
+    addresses: [address(521, '顾长川', '13800138002', '衡山路 10 号 5 室', true)],
+  }),
+  newMember(10004, '13800138003', { password: 'grape-2026', NickName: '新酒友' }),
+];

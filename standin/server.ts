@@ -1,0 +1,130 @@
+import { existsSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import serveFiles from '@fastify/static';
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+import { hosts } from '@/config/settings';
+import { createControl } from './control';
+import { readBody } from './requestBody';
+import { type Ask, Content, type HostKind, jsonType, type Route } from './routing';
+import { Shop } from './shop';
+
+/**
+ * All the retailer's servers in one process. A host's address https://name/path is /_host/name/path here.
+ * With `webDir` it serves the built browser app too.
+ */
+export const createServer = async ({ webDir }: { webDir?: string } = {}): Promise<FastifyInstance> => {
+  let shop = new Shop();
+  const control = createControl({
+    reset: () => (shop = new Shop()),
+    outbox: () => shop.outbox,
+  });
+
+  const app = fastify({
+    bodyLimit: 20_000_000,
+    forceCloseConnections: true,
+    // The real servers don't mind the case of a path, and the app writes some in two ways.
+    routerOptions: { caseSensitive: false, ignoreTrailingSlash: true },
+    rewriteUrl: ({ url = '/' }) => routeAddress(url),
+  });
+
+  app.removeAllContentTypeParsers();
+  app.addContentTypeParser('*', { parseAs: 'buffer' }, (request: FastifyRequest, body: Buffer) =>
+    readBody(request.headers['content-type'], body).catch(() => {
+      throw Object.assign(new Error('The body is not what its content type says'), { statusCode: 400 });
+    }),
+  );
+
+  app.addHook('onRequest', async ({ headers, method }, reply) => {
+    reply.headers({
+      'access-control-allow-origin': headers.origin ?? '*',
+      'access-control-allow-credentials': 'true',
+      vary: 'Origin',
+    });
+    if (method !== 'OPTIONS') return;
+    return reply
+      .headers({
+        'access-control-allow-methods': 'GET, POST',
+        'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
+        'access-control-max-age': '600',
+      })
+      .code(204)
+      .send();
+  });
+  app.addHook('preHandler', async (request, reply) => {
+    if (request.originalUrl.startsWith('/_host/')) return control.meet(request, reply);
+  });
+
+  control.routes(app);
+  for (const { host, method, path, answer } of await findRoutes()) {
+    app.route({
+      method,
+      url: `/_host/${host}${path}`,
+      async handler({ body, query, params, headers }, reply) {
+        const ask = { body: body ?? {}, query, params, headers, shop, member: shop.memberOf(headers) };
+        const result = await answer(ask as Ask);
+        const content =
+          result instanceof Content ? result : new Content(jsonType, JSON.stringify(result ?? null));
+        return reply
+          .code(content.httpStatus)
+          .type(content.type)
+          .header('cache-control', content.maxAgeSeconds ? `max-age=${content.maxAgeSeconds}` : 'no-store')
+          .send(content.data);
+      },
+    });
+  }
+
+  app.register(serveFiles, { root: at('./public/video'), prefix: '/_host/image/video/', maxAge: '1d' });
+  // What every web page of the shop loads.
+  app.register(serveFiles, {
+    decorateReply: false,
+    root: at('./web'),
+    prefix: '/_page/',
+    allowedPath: path => /\.(js|css)$/.test(path),
+  });
+  if (webDir && existsSync(webDir)) {
+    app.register(serveFiles, {
+      decorateReply: false,
+      root: webDir,
+      preCompressed: true,
+      cacheControl: false,
+      // Built files carry a digest in their names; the page that names them does not.
+      setHeaders: (reply, path) =>
+        reply.setHeader(
+          'cache-control',
+          /\/assets\//.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
+        ),
+    });
+  }
+  app.setNotFoundHandler((request, reply) => {
+    const wantsPage = request.method === 'GET' && /text\/html/.test(request.headers.accept ?? '');
+    if (webDir && wantsPage && !request.originalUrl.startsWith('/_'))
+      return reply.sendFile('index.html', webDir);
+    return reply.code(404).send({ error: `Nothing here: ${request.method} ${request.originalUrl}` });
+  });
+  return app;
+};
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** A host has other names in other modes; its routes stand under its kind. */
+const routeAddress = (url: string) =>
+  url.replace(/^\/_host\/([^/?]+)\/?/i, (whole, name: string) => {
+    const kind = kindOfHost.get(name.toLowerCase());
+    return kind ? `/_host/${kind}/` : whole;
+  });
+
+const kindOfHost = new Map(
+  Object.entries(hosts).flatMap(([kind, names]) =>
+    Object.values(names).map((name): [string, HostKind] => [name, kind as HostKind]),
+  ),
+);
+
+/** Each file in `routes` brings the routes of one feature as its default export. */
+const findRoutes = async (): Promise<Route[]> => {
+  const files = (await readdir(at('./routes'))).filter(name => /^[^.]+\.ts$/.test(name)).sort();
+  const found = await Promise.all(
+    files.map(name => import(at(`./routes/${name}`)) as Promise<{ default: Route[] }>),
+  );
+  return found.flatMap(({ default: routes }) => routes);
+};

@@ -1,0 +1,34 @@
+import { hostName } from '@/config/hosts';
+import type { hosts } from '@/config/settings';
+import { reachThrough } from '@/platform/backend.types';
+import { html, type Markup } from './html';
+
+export interface Page {
+  title: string;
+  body: Markup;
+}
+
+/** The frame that all web pages of the shop share. */
+export const layout = (host: keyof typeof hosts, { title, body }: Page): string => {
+  const page = html`<!doctype html>
+<html lang="zh-CN">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>${title}</title>
+<script src="/_page/pageScript.js"></script>
+<link rel="stylesheet" href="/_page/page.css">
+</head>
+<body>
+${body}
+</body>
+</html>
+`;
+  return playedLinks(hostName(host), page.text);
+};
+
+/** Pages name the retailer's addresses, or paths of their own host; the browser finds both at this server. */
+const playedLinks = (host: string, page: string) =>
+  page.replace(/(\s(?:href|src|action|poster)=")([^"]*)/g, (_, start: string, url: string) =>
+    /^\/(?![/_])/.test(url) ? `${start}/_host/${host}${url}` : start + reachThrough('', url),
+  );
