@@ -1,8 +1,41 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from './harness';
 
 test('a broken stored entry and a stopped server still give the first screen', async ({ app, page }) => {
   await page.addInitScript(() => localStorage.setItem('persist:root', '{broken'));
   await app.rule({ path: '/_host/', times: 1000, drop: true });
   await app.open();
-  await expect(app.top).toBeVisible();
+  await expect(page.locator('#splash')).toBeHidden();
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });
+
+const routes = [...readFileSync('src/app/routes.ts', 'utf8').matchAll(/^ {2}(\w+): /gm)].map(
+  ([, name]) => name!,
+);
+/** The tabs are there from the start, the advert comes only with a launch. */
+const opened = routes.filter(name => name !== 'AppMainTabContainer' && name !== 'Splash');
+/** What guests see above them: the login. */
+const membersOnly = ['OneKeyLogin', 'ScanningLogin'];
+
+test('there are 54 routes', () => expect(routes).toHaveLength(54));
+
+// Side by side, a quarter each.
+for (const quarter of [0, 1, 2, 3])
+  test(`every route opens with its parameters and goes back, ${quarter + 1} of 4`, async ({ app, page }) => {
+    const params = { from: 'push', transitionSpec: { duration: 0 } };
+    const push = (name: string) =>
+      page.evaluate(message => window.phone.send('push', message), { page: name, params, opened: true });
+    await app.open();
+    for (const name of opened.filter((_, index) => index % 4 === quarter)) {
+      await push(name);
+      await app.topIs(membersOnly.includes(name) ? 'SmsLogin' : name);
+      if (await app.top.getByTestId('route-name').count()) {
+        await expect(app.top.getByTestId('route-name')).toHaveText(name);
+        await expect(app.top.getByTestId('route-params')).toContainText('"from": "push"');
+      }
+      while ((await page.locator('[data-testid^="page:"]').count()) > 1) {
+        await page.evaluate(() => window.phone.send('back'));
+        await page.waitForTimeout(100);
+      }
+    }
+  });

@@ -13,6 +13,7 @@ import {
   series,
 } from './seed/geography';
 import type { Product } from './seed/products';
+import type { Wine } from './seed/wines';
 
 /** Chosen ids as the app sends them: "3,5", a number or a list. 0, -1 and nothing stand for all. */
 type Ids = string | number | number[] | null;
@@ -71,6 +72,11 @@ export const scoresOf = ({ wine, year, type, id }: Product): ProductScore[] => {
   });
 };
 
+/** Wines of middling fame win medals; the great estates don't compete. */
+export const medalOf = ({ wine, year }: Product): string | undefined =>
+  wine && wine.score < 94 ? ['金奖', '银奖', '大金奖'][year % 3] : undefined;
+export const competition = '云港国际葡萄酒大赛';
+
 /** The product as lists show it. Hits of the search text are marked in the names. */
 export const listItem = (product: Product, searchText?: string): ProductItemModel => {
   const { id, type, wine, name, nameEn, price, promotionPrice, plusPrice, points, badge } = product;
@@ -101,8 +107,8 @@ export const listItem = (product: Product, searchText?: string): ProductItemMode
       .join(''),
     RecommendedReason: wine ? null : '门店同款，随单发货',
     OverView: region?.about ?? '',
-    FullAreaNames: wine ? [country?.Name, region?.Name, wine.appellation].join('&nbsp;»&nbsp;') : '',
-    AreaNames: wine ? [country?.Name, wine.appellation].join('&nbsp;»&nbsp;') : '',
+    FullAreaNames: pathOf(country?.Name, region?.Name, wine?.appellation),
+    AreaNames: pathOf(country?.Name, wine?.appellation),
     WineGrapeNames:
       wine?.grapes.map(([grape, share]) => `${named(grapes, grape).Name}${share}%`).join('、') ?? '',
     ChateauName: wine?.name ?? '',
@@ -119,6 +125,10 @@ export const listItem = (product: Product, searchText?: string): ProductItemMode
     WineId: wine?.guid,
   };
 };
+
+/** From the country to the place, each named once. */
+const pathOf = (...places: (string | undefined)[]) =>
+  [...new Set(places)].filter(Boolean).join('&nbsp;»&nbsp;');
 
 const facets = [
   {
@@ -175,7 +185,7 @@ const facets = [
     field: 'TopicCategoryIds',
     section: 'TopicCategorys',
     options: series,
-    has: ({ wine }: Product, id: number) => wine?.seriesId === id,
+    has: ({ wine }: Product, id: number) => !!wine && [wine.seriesId, subSeriesId(wine)].includes(id),
   },
   {
     field: 'TopicGradingIds',
@@ -184,6 +194,18 @@ const facets = [
     has: ({ wine }: Product, id: number) => wine?.gradingId === id,
   },
 ] as const;
+
+/** The ranks of a classified series are series of their own. */
+const subSeriesId = ({ seriesId, gradingId = 0 }: Pick<Wine, 'seriesId' | 'gradingId'>) =>
+  seriesId * 100 + gradingId;
+
+/** The ranks of which the given products have a wine, best first; a series with a single rank has none. */
+export const subSeriesOf = (products: Product[], seriesId: number): FilterOption[] => {
+  const found = gradings
+    .map(({ Id: gradingId, Name }) => ({ Id: subSeriesId({ seriesId, gradingId }), Name }))
+    .filter(({ Id }) => products.some(({ wine }) => wine && subSeriesId(wine) === Id));
+  return found.length > 1 ? found : [];
+};
 
 const payable = ({ price, promotionPrice }: Product) => promotionPrice ?? price;
 const bestScore = (product: Product) =>
@@ -219,7 +241,8 @@ const searchTextOf = ({ name, nameEn, wine }: Product) => {
   return words.join(' ').toLowerCase();
 };
 
-const marked = (name: string, searchText?: string) => {
+/** Hits stand between <em> and </em>. */
+export const marked = (name: string, searchText?: string) => {
   const words = wordsOf(searchText).map(word => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
   return words.length ? name.replace(new RegExp(words.join('|'), 'gi'), '<em>$&</em>') : name;
 };

@@ -152,4 +152,4 @@ export const page = (host: HostKind, path: string, answer: (ask: Ask) => Page | 
 });
 
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
-const signature = (text: string) => md5(text + requestSalt).toUpperCase();
+export const signature = (text: string, salt = requestSalt) => md5(text + salt).toUpperCase();

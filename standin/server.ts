@@ -39,7 +39,7 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
     reply.headers({
       'access-control-allow-origin': headers.origin ?? '*',
       'access-control-allow-credentials': 'true',
-      vary: 'Origin',
+      vary: 'Origin, Accept',
     });
     if (method !== 'OPTIONS') return;
     return reply

@@ -1,33 +1,58 @@
 // A thousand generated products in the two columns of the shop's lists.
 import { FlashList } from '@shopify/flash-list';
-import { AppRegistry, Image, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/text';
+import { AppRegistry, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ProductItem } from '@/components/productItem/ProductItem';
+import lafite from '@/img/appHome/lafite-2018.png';
+import latour from '@/img/appHome/latour-2009.png';
+import margaux from '@/img/appHome/margaux-2015.png';
+import type { ProductItemModel } from '@/store/api/records';
 
-const products = Array.from({ length: 1000 }, (_, index) => ({
-  id: index,
-  name: `${2000 + (index % 24)}年 酒庄正牌干红葡萄酒 ${index}`,
-  price: 100 + ((index * 37) % 900),
-  picture: `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 9"><rect width="3" height="9" fill="hsl(${index % 360},40%25,30%25)"/></svg>`,
-}));
+const pictures = [lafite, latour, margaux] as unknown as string[];
 
-const Card = ({ item }: { item: (typeof products)[number] }) => (
-  <View style={styles.card}>
-    <Image style={styles.picture} source={{ uri: item.picture }} resizeMode="contain" />
-    <Text numberOfLines={2}>{item.name}</Text>
-    <Text style={styles.price}>¥{item.price}</Text>
-  </View>
-);
+const products = Array.from({ length: 1000 }, (_, index): ProductItemModel => {
+  const year = 2000 + (index % 24);
+  const price = 100 + ((index * 37) % 900);
+  const isOnOffer = index % 5 === 0;
+  return {
+    Id: index,
+    Type: [1, 1, 1, 3, 4][index % 5]!,
+    Name: `${year}年酒庄正牌干红葡萄酒 ${index}`,
+    NameEn: `${year} Grand vin ${index}, Pauillac`,
+    NamePrefixModel: index % 7 ? null : { Content: '新品', BGColor: '#c78722', Color: '#fff' },
+    // Each has an address of its own, as in the shop.
+    DefaultPictureUrl: `${pictures[index % 3]}?${index}`,
+    Price: price,
+    OriginalPrice: isOnOffer ? price + 90 : null,
+    PromotionPrice: isOnOffer ? price : null,
+    IsPlusProduct: index % 11 === 0,
+    PlusPrice: price - 20,
+  };
+});
 
-AppRegistry.registerComponent('list', () => () => (
-  <View style={styles.page}>
-    <FlashList data={products} numColumns={2} renderItem={Card} keyExtractor={item => String(item.id)} />
-  </View>
-));
+const List = () => {
+  const productWidth = (useWindowDimensions().width - 18) / 2;
+  return (
+    <View style={styles.page}>
+      <FlashList
+        data={products}
+        numColumns={2}
+        contentContainerStyle={styles.list}
+        keyExtractor={item => String(item.Id)}
+        renderItem={({ item, index }) => (
+          <View style={styles.cell}>
+            <ProductItem item={item} index={index} productWidth={productWidth} priceTextFontIsBold />
+          </View>
+        )}
+      />
+    </View>
+  );
+};
+
+AppRegistry.registerComponent('list', () => List);
 AppRegistry.runApplication('list', { rootTag: document.getElementById('root') });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f5f5f5' },
-  card: { margin: 5, padding: 10, backgroundColor: '#fff', borderRadius: 8 },
-  picture: { height: 150, marginBottom: 8 },
-  price: { color: '#c3002f', fontSize: 16, marginTop: 6 },
+  page: { flex: 1, backgroundColor: '#f1f1f1' },
+  list: { paddingLeft: 6 },
+  cell: { flex: 1, marginRight: 6, marginBottom: 6 },
 });

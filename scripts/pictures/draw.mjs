@@ -8,7 +8,9 @@ import { bottles } from './bottles.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
+import { computerLogin } from './login.mjs';
 import { marks, volume } from './marks.mjs';
+import { memberCenter } from './memberCenter.mjs';
 
 const all = [
   ...bottles,
@@ -20,6 +22,8 @@ const all = [
   ...tiles,
   ...house,
   ...hongKong,
+  computerLogin,
+  ...memberCenter,
 ];
 const wanted = process.argv[2] ?? '';
 

@@ -1,11 +1,21 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStack } from '@/components/stack/createStack';
+import { DeviceEvents } from '@/constants/events';
 import { onBackButton } from '@/platform/backButton';
+import { orientation } from '@/platform/orientation';
 import { isBrowser } from '@/platform/os';
+import { appCoreActions } from '@/store/appCore/actions';
+import { eventBus } from '@/utils/eventBus';
+import type { NoticeOperation } from '@/utils/NoticeUtil';
 import type { StartParams } from '@/utils/navigation/rootParams';
+import { clicks, popupAdverts, session, startUp } from './later';
+import { OnFirstUse } from './OnFirstUse';
+import type Overlays from './Overlays';
 import { routes } from './routes';
+import { tabParams } from './startParams';
+import { store } from './store';
 
 export const { Stack, load } = createStack(routes, {
   gestureOff: ['Splash', 'AppMainTabContainer', 'DiscernWinePreview', 'ImageShow', 'jfShopPage'],
@@ -15,13 +25,47 @@ export const { Stack, load } = createStack(routes, {
 
 const container = createNavigationContainerRef();
 
-/** The one stack of the app. It renders once: a store change never rebuilds the open pages. */
+/**
+ * The one stack of the app, with the overlays above it. It is drawn once: a store change never rebuilds the
+ * open pages. It stays for the whole run, so what the app does by itself begins here.
+ */
 export class RootNavigator extends Component<{ initalNativeParams?: StartParams }> {
+  private readonly overlays = createRef<OnFirstUse<Overlays>>();
+  private readonly subscriptions = [
+    eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
+      const isEnd = operation.type === 'hide' || operation.type === 'close';
+      this.overlays.current?.[isEnd ? 'tellIfUsed' : 'tell'](overlays => overlays.carryOut(operation));
+    }),
+    eventBus.on(DeviceEvents.ShowGuideModalByPageCode, page =>
+      popupAdverts(part => part.onShowGuideModal(page)),
+    ),
+    eventBus.on(DeviceEvents.AppMessageClick, click => clicks(part => part.onAppMessageClick(click))),
+    eventBus.on(DeviceEvents.WINE_EVENTS_HK_LOGIN, () => session(part => part._hkShopLogin())),
+    eventBus.on(DeviceEvents.umengPushDeviceTokenSetAlias, login => session(part => part.onLogin(login))),
+    eventBus.on(DeviceEvents.LogoutListener, () => session(part => part.onLogout())),
+    eventBus.on(DeviceEvents.ShanYanSdkInit, () => session(part => part.retryShanYanSdk())),
+  ];
   // A phone's navigation closes the top page by itself when no page handles the back button.
   private readonly back = isBrowser ? onBackButton(closeTopPage) : undefined;
 
+  constructor(props: { initalNativeParams?: StartParams }) {
+    super(props);
+    orientation.lockToPortrait();
+  }
+
+  override componentDidMount() {
+    store.dispatch(appCoreActions.updateShanYanSdkInitialState(false));
+    // Asked now: at the first launch the tabs do this work, once the user has agreed.
+    const hasAgreed = !!store.getState().appCoreStore.launchInfo;
+    startUp(({ setAppInitCookies, initAppInfo }) => {
+      setAppInitCookies();
+      if (hasAgreed) initAppInfo(false);
+    });
+  }
+
   override componentWillUnmount() {
     this.back?.remove();
+    for (const subscription of this.subscriptions) subscription.remove();
   }
 
   override shouldComponentUpdate() {
@@ -29,11 +73,16 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
   }
 
   override render() {
+    const { launchInfo } = store.getState().appCoreStore;
     return (
       <View style={styles.app}>
         <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
-          <Stack first="AppMainTabContainer" firstParams={this.props.initalNativeParams} />
+          <Stack
+            first="AppMainTabContainer"
+            firstParams={tabParams(this.props.initalNativeParams, !!launchInfo)}
+          />
         </NavigationContainer>
+        <OnFirstUse ref={this.overlays} load={() => import('./Overlays')} />
       </View>
     );
   }

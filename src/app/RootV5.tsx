@@ -3,22 +3,36 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import type { LaunchOptions } from '@/platform/host.types';
 import { osIsAndroid, osIsIos } from '@/platform/os';
-import { configureStoreWithV5 } from './configureStoreWithV5';
+import { UmengPush } from '@/utils/nativeModules/UmengPush';
+import { lazily } from './lazily';
 import { replaceTimers } from './longTimers';
-import { RootNavigator } from './RootNavigator';
+import { load, RootNavigator } from './RootNavigator';
 import { startParamsOfAndroid, startParamsOfIos } from './startParams';
+import { persistor, store } from './store';
 
-const { store, persistor } = configureStoreWithV5();
 if (osIsAndroid) replaceTimers();
+const firstPage = load('AppMainTabContainer');
+
+const pushMessages = lazily(() => import('@/utils/navigation/pushMessages'));
 
 /** The root component: the store, then a gate that waits for the stored state, then the pages. */
 export class RootV5 extends Component<LaunchOptions> {
   private readonly startParams = osIsIos ? startParamsOfIos(this.props) : startParamsOfAndroid(this.props);
 
+  constructor(props: LaunchOptions) {
+    super(props);
+    UmengPush.didOpenMessage(message => pushMessages(({ onPushOpened }) => onPushOpened(message)));
+    UmengPush.didReceiveMessage(message => pushMessages(({ onPushReceived }) => onPushReceived(message)));
+  }
+
+  override componentWillUnmount() {
+    UmengPush.clearOpenMessageSubscription();
+  }
+
   override render() {
     return (
       <Provider store={store}>
-        <PersistGate persistor={persistor}>
+        <PersistGate persistor={persistor} onBeforeLift={async () => void (await firstPage)}>
           <RootNavigator initalNativeParams={this.startParams} />
         </PersistGate>
       </Provider>

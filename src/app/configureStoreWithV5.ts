@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
-import { persistStore } from 'redux-persist';
+import { createTransform, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { persistBranch, persisted } from '@/store/kit/persistence';
 import { rootFlow } from './rootFlow';
@@ -43,14 +43,25 @@ const migratedKeys = [
   'MessageStore',
 ] as const;
 
+// A slice's values may be of any shape; its own reducer knows them.
+type Slice = Record<string, unknown>;
+
+let initial: RootState | undefined;
+const initialState = () => (initial ??= rootReducer(undefined, { type: '' }));
+
+const asStored = createTransform<Slice, Slice, unknown, RootState>(
+  // The key of the carrier's login isn't kept on the phone.
+  ({ ShanYanSecretKey: _, ...slice }) => slice,
+  // A field that an older app didn't store has its initial value.
+  (slice, key) => ({ ...initialState()[key], ...slice }),
+);
+
 export const rootPersistConfig = persistBranch({
   key: 'root',
   version: 123,
   blacklist: persistentStoreBlacklist,
-  migrated: () => {
-    const initial = rootReducer(undefined, { type: '' });
-    return Object.fromEntries(migratedKeys.map(key => [key, initial[key]]));
-  },
+  transforms: [asStored],
+  migrated: () => Object.fromEntries(migratedKeys.map(key => [key, initialState()[key]])),
 });
 
 /** Creates the store, starts restoring it, and starts the request flows at once, while that is under way. */

@@ -1,5 +1,6 @@
 import type { Chunks } from '@/components/stack/createStack';
 import type { RootParams } from '@/utils/navigation/rootParams';
+import AppMainTabContainer from './mainTabs/AppMainTabContainer';
 
 const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
 const webPage = () => import('@/pages/webView/WebViewPage');
@@ -7,7 +8,8 @@ const webPage = () => import('@/pages/webView/WebViewPage');
 /** The screen of every root route, loaded when it is first opened. */
 export const routes: Chunks<RootParams> = {
   Splash: () => import('@/pages/splash/Splash'),
-  AppMainTabContainer: () => import('./mainTabs/AppMainTabContainer'),
+  // Part of the first screen.
+  AppMainTabContainer: async () => ({ default: AppMainTabContainer }),
   DiscernWineHome: notBuilt,
   DiscernWinePreview: notBuilt,
   DiscernWineFail: notBuilt,

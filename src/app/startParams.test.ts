@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startParamsOfAndroid, startParamsOfIos } from './startParams';
+import { startParamsOfAndroid, startParamsOfIos, tabParams } from './startParams';
 
 const push = { page: 'ProductInfo', params: { productId: 1 } };
 
@@ -34,3 +34,9 @@ test('Android always has all three', () =>
     params: '',
     uri: 'marvessan://x',
   }));
+
+test.each([
+  ['the first launch', undefined, false, { IsOpenSplashScreenPage: false }],
+  ['a later one', { page: '', params: '', uri: '' }, true, { IsOpenSplashScreenPage: true }],
+  ['a push with a page', push, true, { ...push, IsOpenSplashScreenPage: false }],
+])('the tabs at %s', (_, start, hasAgreed, params) => expect(tabParams(start, hasAgreed)).toEqual(params));

@@ -36,3 +36,9 @@ export const startParamsOfAndroid = ({ page = '', params = '', uri = '' }: Launc
   params,
   uri,
 });
+
+/** What the tabs start with. An advert may come only when the start leads nowhere else and isn't the first. */
+export const tabParams = (start: StartParams | undefined, hasAgreed: boolean): StartParams =>
+  start?.page || start?.uri
+    ? { ...start, IsOpenSplashScreenPage: false }
+    : { IsOpenSplashScreenPage: hasAgreed };

@@ -20,6 +20,8 @@ export const hosts = {
   },
   analytics: { Pro: 'log.marvessan.example', Test: 'dev-log.marvessan.example' },
   mobileMall: { Pro: 'm.marvessan.example' },
+  mall: { Pro: 'mall.marvessan.example' },
+  miniMall: { Pro: 'minimall.marvessan.example' },
   knowledge: { Pro: 'know.marvessan.example' },
   hkWeb: { Pro: 'www.marvessanhk.example' },
   labelRecognition: { Pro: 'label.marvessan.example' },
@@ -35,7 +37,9 @@ export const mainDomain = 'marvessan.example';
 export const hkDomain = 'marvessanhk.example';
 
 export const requestSalt = 'q7Lm2vXc9Rt4Yb6Nw8Ks1';
-export const recordReadSalt = 'h3Gd8PzW5e';
+/** Sign the photo of a label, and that its record has been read. */
+export const labelUploadSalt = 'kzpwhvtqmx';
+export const recordReadSalt = 'vqnbtrwlzmks4826';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';
 export const wineDatabaseToken = 'quap738152';
 /** The key travels with each question to the points mall, the secret only signs it. */

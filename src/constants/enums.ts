@@ -41,3 +41,15 @@ export type ScanningLoginStates = ValueOf<typeof ScanningLoginStates>;
 /** How a server's advert is opened. */
 export const JumpType = { WeChatMini: 'WeChatMini', Browser: 'Browser', WebView: 'WebView' } as const;
 export type JumpType = ValueOf<typeof JumpType>;
+
+/** How Alipay says that the payment of an order ended. */
+export const AlipayResultStatus = {
+  SUCCESS: '9000',
+  PAYING: '8000',
+  PAYMENT_ERROR: '4000',
+  PAYMENT_REPEAT: '5000',
+  CANCEL: '6001',
+  NETWORK_ERROR: '6002',
+  UNKNOWN_RESULT: '6004',
+} as const;
+export type AlipayResultStatus = ValueOf<typeof AlipayResultStatus>;

@@ -130,6 +130,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     if (load !== this.state.load || !this.isLoading) return;
     if (!isThere) return this.fail();
     this.endLoad();
+    this.readPage();
     this.props.onLoadEnd?.();
     this.tellState();
   };
@@ -157,6 +158,14 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     );
   }
 
+  /** Only pages of our own server can be looked into. */
+  private readPage(isNewEntry = false) {
+    const page = this.frame.current?.contentDocument;
+    if (!page) return;
+    this.enter(realAddress(page.location.href), isNewEntry);
+    this.title = page.title;
+  }
+
   private pageState(): WebPageState {
     return {
       url: this.visited[this.at] ?? '',
@@ -182,8 +191,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
       if (this.mayLoad(target)) this.visit(target, data.replaces);
     } else if (data?.kind === 'page') {
       clearTimeout(this.timer);
-      this.enter(url, data.isNewEntry);
-      this.title = page.document.title;
+      this.readPage(data.isNewEntry);
       this.tellState();
     }
   };

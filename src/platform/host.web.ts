@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import type { LaunchOptions } from './host.types';
+import { scrollByMouse } from './mouseDrag.web';
 import { fact, phone } from './phone/phone';
 
 export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
@@ -8,6 +9,7 @@ export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
   phone.set('launch', undefined);
   AppRegistry.registerComponent(name, () => root);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root'), initialProps });
+  scrollByMouse();
   // Beside the phone, where there is room for it, and only once the phone has started.
   if (matchMedia('(min-width: 1000px)').matches)
     setTimeout(async () => (await import('./phone/panel')).showPanel(), 1500);

@@ -5,8 +5,8 @@ const turn = (side: 'portrait' | 'landscape') => {
   window.visualViewport?.dispatchEvent(new Event('resize'));
 };
 
-/** Where there is room for it the phone lies down; in a phone's own browser the user turns the phone. */
+/** The page's styles follow. Where there is no room to lie down, the user turns the phone. */
 export const orientation: Orientation = {
   lockToPortrait: () => turn('portrait'),
-  lockToLandscapeLeft: () => turn(window.innerWidth >= 844 ? 'landscape' : 'portrait'),
+  lockToLandscapeLeft: () => turn('landscape'),
 };

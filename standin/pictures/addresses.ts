@@ -45,3 +45,6 @@ export const giftPicture = `${images}/mark/gift.png`;
 
 /** A small label under a product's picture. */
 export const cornerPicture = (text: string) => `${images}/mark/label.png${query({ text })}`;
+
+/** The adviser of the shop's members. */
+export const adviserPicture = `${images}/images/adviser.jpg`;

@@ -116,10 +116,10 @@ const high: Compose = (width, height, { eyebrow, title, text, button }, theme, p
   const middle = width / 2;
   const size = Math.min(unit * 1.75, (width * 0.82) / lengthOf(title));
   const top = height * (height > width * 1.8 ? 0.14 : 0.09);
-  const floor = height - (button ? unit * 3.3 : height * 0.16);
+  const floor = height - (button ? unit * 3.3 : height * 0.2);
   const say = { x: middle, width: width * 0.86 };
   const head = top + unit * 3.6;
-  const tall = Math.min(floor - head - unit, width * 1.1);
+  const tall = Math.min(floor - head - unit, width * 1.04);
   return [
     products.length
       ? stage(middle, floor + unit * 0.4, width * 0.74, theme, tall * 1.12) +

@@ -1,8 +1,8 @@
 import type { Product } from '../seed/products';
 import type { Wine } from '../seed/wines';
+import { accessories } from './accessories';
 import { label } from './label';
 import { chance, linear, linearDown, picture, radial } from './svg';
-import { glass, wineGradients } from './view';
 
 /** Measures from the mouth down; widths are halves. */
 interface Shape {
@@ -128,7 +128,7 @@ export const bottles = (products: Product[], x: number, floor: number, height: n
 export const productPicture = (product: Product, parts: Product[]): string => {
   const ground = '<rect width="900" height="900" fill="#fff"/>';
   if (product.bundle) return picture(900, 900, ground, bottles(parts, 450, 846, 700, 216));
-  if (!product.wine) return picture(900, 900, glassware());
+  if (!product.wine) return picture(900, 900, accessories[product.accessory ?? 'glasses']);
   return picture(
     900,
     900,
@@ -137,7 +137,3 @@ export const productPicture = (product: Product, parts: Product[]): string => {
     `<g transform="translate(450 864) scale(${product.capacity === '1500ml' ? 1.42 : 1.36})">${bottle(product.wine, product.year, 'p0')}</g>`,
   );
 };
-
-/** A pair of crystal glasses with wine in them. */
-const glassware = () =>
-  `<defs>${wineGradients}${radial('wall', [0, '#b8aaa0'], [1, '#6d5f59'])}</defs><rect width="900" height="900" fill="url(#wall)"/>${shadow(320, 806, 130, 'l')}${shadow(590, 846, 140, 'r')}<g transform="translate(320 806) scale(1.7)">${glass}</g><g transform="translate(590 846) scale(1.8)">${glass}</g>`;

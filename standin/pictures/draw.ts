@@ -2,6 +2,7 @@ import type { Shop } from '../shop';
 import { banner } from './banner';
 import { productPicture } from './bottle';
 import { appIcon, cornerLabel, giftMark, icon, memberIcons, plan, promotionMark, steps } from './marks';
+import { adviserPortrait } from './portrait';
 import { view } from './view';
 
 type Query = Record<string, string | undefined>;
@@ -9,13 +10,14 @@ type Query = Record<string, string | undefined>;
 /** Pictures that the app and its settings know by their addresses. */
 const fixed: Record<string, (shop: Shop) => string> = {
   '/images/appicon.png': appIcon,
+  '/images/adviser.jpg': adviserPortrait,
   '/images/hk_ic_coupon.png': () => icon('hand-heart-outline', '#c78722'),
   '/actimg/mingzhuanghuicui.png': () => banner(1110, 120, { title: '名庄荟萃', theme: 'wine' }, []),
   '/images/live.jpg': () => banner(1125, 180, { title: '酒庄直播', theme: 'paper' }, []),
   '/images/video.jpg': () => banner(1125, 180, { title: '走进酒庄', theme: 'paper' }, []),
   '/actimg/cw-hign-score.jpg': shop =>
-    words(shop, 1125, 582, '中国名庄高分榜', '贺兰山、蓬莱与更远的风土', [1089, 1088, 1090], 'wine'),
-  '/actimg/cn_gaofen_share.jpg': shop => words(shop, 500, 500, '中国名庄高分榜', '', [1088], 'wine'),
+    advert(shop, 1125, 582, '中国名庄高分榜', '贺兰山、蓬莱与更远的风土', [1089, 1088, 1090], 'wine'),
+  '/actimg/cn_gaofen_share.jpg': shop => advert(shop, 500, 500, '中国名庄高分榜', '', [1088], 'wine'),
   '/smobile/images/kuanjingliuc.jpg': () =>
     steps('跨境购买流程', [
       ['cart-outline', '下单付款'],
@@ -39,7 +41,7 @@ const fixed: Record<string, (shop: Shop) => string> = {
       ['glass-wine', '开瓶品鉴'],
     ]),
   '/images/qjindex.jpg': shop =>
-    words(shop, 1125, 525, '波尔多期酒', '香港交付，免费存放', [3006, 3001, 3004], 'night'),
+    advert(shop, 1125, 525, '波尔多期酒', '香港交付，免费存放', [3006, 3001, 3004], 'night'),
   '/images/distantarea.jpg': () =>
     plan('偏远地区配送范围', [
       [200, 470, '大屿山'],
@@ -49,7 +51,7 @@ const fixed: Record<string, (shop: Shop) => string> = {
     ]),
 };
 
-const words = (
+const advert = (
   shop: Shop,
   width: number,
   height: number,
@@ -87,7 +89,7 @@ export const draw = (path: string, query: Query, shop: Shop): string | undefined
       );
     }
     case 'icon':
-      return icon(name, query['color']);
+      return icon(name, /^#?\w+$/.exec(query['color'] ?? '')?.[0]);
     case 'mark':
       return name === 'promotion'
         ? promotionMark()

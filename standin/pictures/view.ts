@@ -64,7 +64,7 @@ export const view = (name: string, width: number, height: number): string => {
   );
 };
 
-export const vineyard = (luck: Chance, hasEstate: boolean): string => {
+const vineyard = (luck: Chance, hasEstate: boolean): string => {
   const hour = luck.pick(hours);
   const [top, middle, low] = hour.sky;
   const horizon = luck.between(360, 420);
@@ -208,5 +208,5 @@ export const glass = `<ellipse cy="-3" rx="68" ry="9" fill="url(#crystal)" strok
 <path d="M-64 -380Q-92 -300 -84 -250Q-76 -164 0 -154Q76 -164 84 -250Q92 -300 64 -380" fill="url(#crystal)" stroke="#fff" stroke-opacity=".55" stroke-width="1.6"/><ellipse cy="-380" rx="64" ry="8" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="1.6"/>
 <path d="M-60 -352Q-78 -296 -70 -244" stroke="#fff" stroke-opacity=".6" stroke-width="5" fill="none" stroke-linecap="round"/>`;
 
-const decanter = `<path d="M-150 -74Q-150 -134 -44 -176H44Q150 -134 150 -74Q150 0 0 0Q-150 0 -150 -74Z" fill="url(#wine)"/><ellipse cy="-122" rx="118" ry="14" fill="#9c2c41" opacity=".75"/>
+export const decanter = `<path d="M-150 -74Q-150 -134 -44 -176H44Q150 -134 150 -74Q150 0 0 0Q-150 0 -150 -74Z" fill="url(#wine)"/><ellipse cy="-122" rx="118" ry="14" fill="#9c2c41" opacity=".75"/>
 <path d="M-56 -420Q-30 -330 -32 -250Q-34 -190 -110 -146Q-160 -112 -158 -70Q-154 4 0 4Q154 4 158 -70Q160 -112 110 -146Q34 -190 32 -250Q30 -330 56 -420" fill="url(#crystal)" stroke="#fff" stroke-opacity=".55" stroke-width="2"/><ellipse cy="-420" rx="56" ry="8" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="2"/><path d="M-124 -108Q-142 -70 -112 -32" stroke="#fff" stroke-opacity=".5" stroke-width="6" fill="none" stroke-linecap="round"/>`;

@@ -1,4 +1,5 @@
 import type { CartCount, GiftCoupon } from '@/store/api/records';
+import { obstacle } from '../checkout';
 import { memberApi, refuse } from '../routing';
 import type { Coupon, Member } from '../seed/members';
 
@@ -11,6 +12,7 @@ export const couponOffers: Record<string, Omit<Coupon, 'state'> & { each: number
     CouponCategoryName: '现货满减券',
     Description: '满500元可用',
     ReduceMoney: 50,
+    from: 500,
   },
   CROSS95: {
     Id: 7102,
@@ -47,16 +49,16 @@ export default [
   ),
 
   memberApi<AddedProduct>('/Order/AddProductToCart', ({ body, member, shop }) => {
-    const { id, stock, limit, published } = shop.product(body.productId) ?? refuse('商品不存在');
+    const product = shop.product(body.productId) ?? refuse('商品不存在');
+    const { id } = product;
     const spec = Number(body.spec);
     const added = Number(body.num);
-    if (!published) refuse('商品已下架');
     if (!(added > 0)) refuse('请输入购买数量');
 
     const held = member.cart.find(line => line.productId === id && line.spec === spec);
     const quantity = added + (held && !body.isUpdate ? held.quantity : 0);
-    if (quantity * spec > stock) refuse('库存不足');
-    if (limit && quantity * spec > limit) refuse(`该次限购数量${limit}`);
+    const reason = obstacle(product, quantity, spec);
+    if (reason) refuse(reason);
     if (held) held.quantity = quantity;
     else member.cart.push({ productId: id, spec, quantity });
   }),

@@ -96,13 +96,32 @@ const texts: Record<string, LegalText> = {
   },
 };
 
-export default Object.entries(texts).map(([name, { title, sections }]) =>
-  page('appWeb', `/xieyi/v2/${name}.html`, () => ({
+const userAgreement: LegalText = {
+  title: '澄醴阁用户注册协议',
+  sections: [
+    ['账户', '您以手机号码注册，并保证所填信息真实。一个手机号码对应一个账户，账户只供您本人使用。'],
+    [
+      '年龄',
+      '本商城只向年满十八周岁的人士提供酒类商品。注册即表示您已年满十八周岁。',
+      '配送人员有权在交付时核实收件人的年龄。',
+    ],
+    ['安全', '请妥善保管密码与短信验证码，不要告诉他人。发现账户被他人使用时，请立即联系我们冻结账户。'],
+    ['注销', '您可以随时在"设置—账号与安全"中注销账户。未完成的订单、积分与优惠券将一并失效。'],
+    contact,
+  ],
+};
+
+const legalPage = (path: string, { title, sections }: LegalText) =>
+  page('appWeb', path, () => ({
     title,
     body: html`<article class="article">
   <h1>${title}</h1>
   <small>澄醴阁 · 2026 年 3 月 1 日起生效</small>
   ${sections.map(([heading, ...paragraphs]) => html`<h2>${heading}</h2>${paragraphs.map(text => html`<p>${text}</p>`)}`)}
 </article>`,
-  })),
-);
+  }));
+
+export default [
+  ...Object.entries(texts).map(([name, text]) => legalPage(`/xieyi/v2/${name}.html`, text)),
+  legalPage('/xieyi/UseAgreement.html', userAgreement),
+];

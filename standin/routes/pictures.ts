@@ -1,4 +1,3 @@
-import { draw } from '../pictures/draw';
 import { type Ask, Content, refuse, service } from '../routing';
 import { perShop } from '../shop';
 
@@ -8,6 +7,7 @@ const aDay = 86_400;
 const pixels = perShop(() => new Map<string, Promise<Buffer>>());
 
 const pictures = (folder: string) => async (ask: Ask) => {
+  const { draw } = await import('../pictures/draw');
   const path = folder + ask.params['*'];
   const drawing = draw(path, ask.query, ask.shop) ?? refuse('没有这张图片', 404);
   if (/image\/svg|text\/html/.test(ask.headers.accept ?? ''))

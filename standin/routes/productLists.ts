@@ -1,6 +1,9 @@
-import type { ProductPage } from '@/store/api/records';
+import type { AdvertItem, ProductPage } from '@/store/api/records';
 import { findProducts, listItem, type ProductQuery, pageOf } from '../catalogue';
-import { shopApi } from '../routing';
+import { refuse, shopApi } from '../routing';
+
+/** The airport shop's only store. */
+const AIRPORT_STORE = 1;
 
 export default [
   shopApi<ProductQuery & { PageIndex: string; PageSize: string }>(
@@ -13,5 +16,11 @@ export default [
         TotalCount: found.length,
       };
     },
+  ),
+
+  shopApi<{ storeid: number }>('/Product/GetStoreTopPictures', ({ body, shop }): AdvertItem[] =>
+    Number(body.storeid) === AIRPORT_STORE
+      ? (shop.content.banners['AIRPORT_SHOP'] ?? [])
+      : refuse('门店不存在'),
   ),
 ];

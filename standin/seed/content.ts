@@ -50,14 +50,14 @@ export const seedContent = (products: Product[]) => {
     articles,
     videos,
     /** The home feed's blocks: one series each. */
-    topics: [3, 14, 5, 17].map(seriesId => ({
+    topics: [3, 12, 42, 1].map(seriesId => ({
       seriesId,
       picture: bannerPicture(750, 237, {
         eyebrow: '主题系列',
         title: named(series, seriesId).Name,
         text: topicWords[seriesId],
         bottles: bottlesOf(products, seriesId),
-        theme: seriesId === 5 ? 'paper' : 'wine',
+        theme: seriesId === 42 ? 'paper' : 'wine',
       }),
     })),
     /** Blocks of recommended products, by their code. */
@@ -88,6 +88,9 @@ const topicWords: Record<number, string> = {
   14: '梅洛在蓝黏土上的杰作',
   5: '一步一风土',
   17: '海岸边的反叛者',
+  12: '砾石之上，红白皆名',
+  42: '从安第斯山到海角，阳光正好',
+  1: '懂行的人，从这里喝起',
 };
 
 const bottlesOf = (products: Product[], seriesId: number) =>
@@ -96,6 +99,9 @@ const bottlesOf = (products: Product[], seriesId: number) =>
     .filter((_, index) => index % 3 === 0)
     .slice(0, 3)
     .map(({ id }) => id);
+
+/** As the menu pictures that the app carries itself. */
+const menuRed = '#b12b44';
 
 const homeConfiguration = (): HomeConfiguration => ({
   shareTitle: '澄醴阁APP',
@@ -129,7 +135,7 @@ const homeConfiguration = (): HomeConfiguration => ({
     webMenu('官方旗舰店', 'ah-pinpai', `${shop}/product/FlagStore`, { IconW: 42, IconH: 27 }),
     {
       Text: '波尔多期酒',
-      IconUrl: iconPicture('barrel', '#5d2311'),
+      IconUrl: iconPicture('barrel', menuRed),
       IconW: 27,
       IconH: 27,
       PageName: 'ExpectShopInex',
@@ -137,7 +143,7 @@ const homeConfiguration = (): HomeConfiguration => ({
     },
     {
       Text: '中国名庄',
-      IconUrl: iconPicture('fruit-grapes', '#5d2311'),
+      IconUrl: iconPicture('fruit-grapes', menuRed),
       IconW: 27,
       IconH: 27,
       PageName: 'ChineseWinesIndex',
@@ -148,7 +154,7 @@ const homeConfiguration = (): HomeConfiguration => ({
     {
       Key: 'WineCabinetContain',
       Text: '智能酒柜',
-      IconUrl: iconPicture('fridge-outline', '#5d2311'),
+      IconUrl: iconPicture('fridge-outline', menuRed),
       WC_IconUrl: iconPicture('fridge-outline', '#d33e4c'),
       IconW: 27,
       IconH: 27,
@@ -198,7 +204,7 @@ const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): HomeDesig
     bar('罗纳河谷', 18, 5),
     bar('新西兰', 13, 6),
     bar('年份香槟', 40, 7),
-    bar('中国名庄', 41, 8),
+    bar('中国名庄', 51, 8),
   ],
   designs: [
     {
@@ -395,6 +401,8 @@ const launchAdvert: ScreenAdvertModel = {
     theme: 'wine',
   }),
   JumpBtnText: '进入冬季酒窖',
+  JumpBtnTextColor: '#3d0b15',
+  JumpBtnBackgroundColor: '#e3b873',
   LinkURL: seriesUrl(3),
 };
 
@@ -460,7 +468,7 @@ const popups: Record<string, PopupAdModel | CouponGuideModal | undefined> = {
         text: '早鸟价即将结束',
         button: '查看期酒',
         bottles: [3004],
-        theme: 'night',
+        theme: 'paper',
       }),
       Url: seriesUrl(3, 3),
       RemainingTime: 11 * 3_600_000,

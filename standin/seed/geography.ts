@@ -271,7 +271,7 @@ export const series: Named[] = [
   { Id: 19, Name: '智利精选' },
   { Id: 31, Name: '右岸车库酒' },
   { Id: 40, Name: '年份香槟' },
-  { Id: 41, Name: '中国名庄' },
+  { Id: 51, Name: '中国名庄' },
   { Id: 42, Name: '新世界精选' },
 ];
 

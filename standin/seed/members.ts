@@ -8,6 +8,8 @@ export interface CartLine {
   quantity: number;
   /** Bottles a pack. */
   spec: number;
+  /** What a pack has cost, once it is ordered. */
+  price?: number;
 }
 
 export type OrderState =
@@ -19,6 +21,11 @@ export interface Order {
   state: OrderState;
   lines: CartLine[];
   total: number;
+  /** Paid beside the total. */
+  points?: number;
+  coupon?: Coupon;
+  /** The buyer becomes a Plus member with it. */
+  opensPlus?: boolean;
   time: string;
   address: string;
   /** Once it has been sent. */
@@ -27,6 +34,8 @@ export interface Order {
 
 export interface Coupon extends PopupCouponItem {
   Id: number;
+  /** Takes its money off any order of goods that cost as much. */
+  from?: number;
   state: 'useable' | 'used' | 'expired';
 }
 
@@ -179,6 +188,7 @@ const coupons = (): Coupon[] => [
     CouponCategoryName: '会员商城代金券',
     Description: '满1000元可用，期酒与积分商品除外',
     AppOffSetMoney: 100,
+    from: 1000,
     StartTime: daysAgo(12).slice(0, 10),
     ExpireTime: daysAgo(-48).slice(0, 10),
     state: 'useable',

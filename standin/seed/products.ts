@@ -1,3 +1,4 @@
+import type { accessories } from '../pictures/accessories';
 import type { Wine } from './wines';
 import { wineNamed, wines } from './wines';
 
@@ -10,6 +11,7 @@ export interface Product {
   type: Channel;
   /** What is in the bottle; bundles and accessories have none. */
   wine?: Wine;
+  accessory?: keyof typeof accessories;
   name: string;
   nameEn: string;
   year: number;
@@ -77,6 +79,27 @@ const magnum = (id: number, name: string, year: number): Product => {
   return { ...bottle, name: `${bottle.name} 1.5L`, capacity: '1500ml' };
 };
 
+/** Paid for with points alone. */
+const gift = (
+  id: number,
+  accessory: Product['accessory'],
+  name: string,
+  nameEn: string,
+  points: number,
+): Product => ({
+  id,
+  type: channels.stock,
+  accessory,
+  name,
+  nameEn,
+  year: 0,
+  capacity: '750ml',
+  price: 0,
+  points,
+  stock: 60,
+  published: true,
+});
+
 /** One for each rule of buying, with ids that stay. The README lists them. */
 const notable: Product[] = [
   offer(2001, channels.stock, wineNamed('费雷尔酒庄'), 2018, 1, {
@@ -92,18 +115,7 @@ const notable: Product[] = [
     twiceBuyCode: { code: 'AGAIN024', bottles: 6 },
   }),
   offer(2005, channels.crossBorder, wineNamed('卡萨维拉酒庄'), 2019, 0.86, { badge: '新品' }),
-  {
-    id: 2006,
-    type: channels.stock,
-    name: '手工无铅水晶波尔多杯两支装',
-    nameEn: 'Crystal Bordeaux glasses, set of two',
-    year: 0,
-    capacity: '750ml',
-    price: 0,
-    points: 2800,
-    stock: 60,
-    published: true,
-  },
+  gift(2006, 'glasses', '手工无铅水晶波尔多杯两支装', 'Crystal Bordeaux glasses, set of two', 2800),
   offer(2007, channels.stock, wineNamed('鲁热拉酒庄'), 2018, 1, {
     inviteCode: { code: 'GRAPE888', price: 1280, limit: 3 },
   }),
@@ -130,6 +142,11 @@ const notable: Product[] = [
     templates: ['saint-emilion-hill', 'saint-emilion-cellar', 'saint-emilion-table'],
   }),
   offer(2012, channels.stock, wineNamed('杜瓦隆酒园伏旧特级园'), 2016, 1, { stock: 5, limit: 2 }),
+  gift(2013, 'decanter', '手工吹制水晶醒酒器', 'Hand-blown crystal decanter', 4600),
+  gift(2014, 'corkscrew', '花梨木柄海马刀', 'Rosewood waiter’s corkscrew', 980),
+  gift(2015, 'case', '松木双支酒箱', 'Pine case for two bottles', 1200),
+  offer(2016, channels.stock, wineNamed('雪峰酒庄马尔贝克'), 2019, 0.6, { points: 800 }),
+  offer(2017, channels.stock, wineNamed('蓝岩酒庄雷司令'), 2021, 0.6, { points: 900 }),
 ];
 
 export const seedProducts = (): Product[] =>

@@ -3,13 +3,23 @@ import type { hosts } from '@/config/settings';
 import { reachThrough } from '@/platform/backend.types';
 import { html, type Markup } from './html';
 
+/** What a page asks of the app that shows it. */
+export interface Command {
+  command: string;
+  payload?: object;
+}
+
 export interface Page {
   title: string;
   body: Markup;
+  /** Told to the app once the page shows. */
+  tells?: Command[];
+  /** Messages of the app after which the page may be out of date. */
+  follows?: string[];
 }
 
 /** The frame that all web pages of the shop share. */
-export const layout = (host: keyof typeof hosts, { title, body }: Page): string => {
+export const layout = (host: keyof typeof hosts, { title, body, tells, follows = [] }: Page): string => {
   const page = html`<!doctype html>
 <html lang="zh-CN">
 <head>
@@ -17,9 +27,10 @@ export const layout = (host: keyof typeof hosts, { title, body }: Page): string 
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${title}</title>
 <script src="/_page/pageScript.js"></script>
+<script src="/_page/shopScript.js" defer></script>
 <link rel="stylesheet" href="/_page/page.css">
 </head>
-<body>
+<body data-follows="${follows.join(' ')}" data-tells="${JSON.stringify(tells ?? [])}">
 ${body}
 </body>
 </html>

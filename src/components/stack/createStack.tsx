@@ -33,21 +33,26 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   const ScreenPropsContext = createContext<ScreenProps | undefined>(undefined);
   // biome-ignore lint/suspicious/noExplicitAny: each page is checked against its own parameters in `chunks`.
   const ready: Record<string, ComponentType<any>> = {};
-  const loading = new Set<Name>();
+  const loading = new Map<Name, Promise<boolean>>();
+  const opening = new Set<string>();
 
-  const load = async (name: Name): Promise<boolean> => {
-    if (ready[name]) return true;
-    if (!(name in chunks) || loading.has(name)) return false;
-    loading.add(name);
+  const load = (name: Name): Promise<boolean> => {
+    const chunk = loading.get(name) ?? loadChunk(name);
+    loading.set(name, chunk);
+    return chunk;
+  };
+
+  const loadChunk = async (name: Name) => {
+    if (!(name in chunks)) return false;
     try {
       ready[name] = (await chunks[name]()).default;
       return true;
     } catch (error) {
+      // The next opening tries again.
+      loading.delete(name);
       console.error(error);
       onLoadFailed?.();
       return false;
-    } finally {
-      loading.delete(name);
     }
   };
 
@@ -64,7 +69,14 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       { routeName: name, params }: Target,
       how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
     ) => {
-      if (!(await load(name as Name))) return;
+      // Impatient taps while the code loads open the page once.
+      if (opening.has(name)) return;
+      opening.add(name);
+      const wasOpen = position() >= 0;
+      const isLoaded = await load(name as Name);
+      opening.delete(name);
+      const isClosed = wasOpen && position() < 0;
+      if (!isLoaded || (isClosed && how !== 'push')) return;
       const openAt = state().routes.findIndex(route => route.name === name);
       // Such a page may put a fresh one in its own place.
       const renewed = how !== 'push' && openAt === position();

@@ -1,1 +1,138 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { NavBar } from '@/components/bars/NavBar';
+import { BasePage } from '@/components/basePage/BasePage';
+import { Text } from '@/components/text';
+import type { OneKeyLoginEvent } from '@/platform/nativeModules.types';
+import { osIsIos } from '@/platform/os';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { AppCoreStore } from '@/store/appCore/reducer';
+import { loginActions } from '@/store/login/actions';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { ShanYanHelper, ShanYanResultCodes } from '@/utils/nativeModules/ShanYanHelper';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+import { shopHelper } from '@/utils/shopHelper';
+import { completeLogin, handedOn } from './completeLogin';
+// Comes along, so that it can take over at once.
+import './SmsLogin';
+
+const facts = ({ appCoreStore }: { appCoreStore: AppCoreStore }) => ({ clientId: appCoreStore.clientId });
+const actions = {
+  oneKeyLoginStart: loginActions.oneKeyLoginStart,
+  accountIndex_requestStart: accountIndexActions.accountIndex_requestStart,
+};
+type Props = RootPageProps<'OneKeyLogin'> & ReturnType<typeof facts> & typeof actions;
+
+const FAILED = '一键登录失败，请尝试使用其他登录方式';
+
+/**
+ * The login with the phone's own number. The carrier shows a page of its own above this one; where it can't,
+ * or whenever something goes wrong, the login with an SMS code takes over.
+ */
+class OneKeyLogin extends BasePage<Props, { tipText: string }> {
+  override state = { tipText: '' };
+  private isLogining = false;
+  /** Gone once another page takes over or the user leaves: what the carrier still reports is late. */
+  private carrierEvents?: { remove(): void };
+
+  override doSomeThingBeforeDidMount() {
+    this.carrierEvents = ShanYanHelper.addListener(this.onCarrierEvent);
+    // Nothing has been shown yet that the other page could slide over.
+    ShanYanHelper.directLoginPage().catch(() => this.toSmsLogin('', 'replaceAtOnce'));
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    this.stopListening();
+  }
+
+  private stopListening() {
+    this.carrierEvents?.remove();
+    this.carrierEvents = undefined;
+  }
+
+  private onCarrierEvent = ({ type, result, code, data }: OneKeyLoginEvent) => {
+    if (type === 'itemClick') {
+      if (code === ShanYanResultCodes.ClickCancel) {
+        this.closeCarrierPage();
+        this.goBack();
+      } else if (code === ShanYanResultCodes.ClickChangeBtn) this.toSmsLogin();
+      return;
+    }
+    if (type !== 'one_key_login' || this.isLogining) return;
+    if (result) this.logIn((typeof data === 'string' ? data : data?.token) ?? '');
+    else if (code === ShanYanResultCodes.ClickCancel) this.goBack();
+    else this.toSmsLogin(FAILED);
+  };
+
+  private logIn(token: string) {
+    const timestamp = Date.now();
+    this.isLogining = true;
+    this.setState({ tipText: '登录中...' });
+    this.props.oneKeyLoginStart(
+      {
+        token,
+        md5Code: shopHelper.getShopApiMd5SignStr(`${token}${timestamp}`),
+        timestamp,
+        platform: osIsIos ? 'ios' : 'android',
+        deviceUniqueId: this.props.clientId,
+      },
+      secrets =>
+        completeLogin(this, secrets, {
+          onAccount: this.closeCarrierPage,
+          onFailed: () => this.toSmsLogin(FAILED),
+        }),
+      text => this.toSmsLogin(text),
+    );
+  }
+
+  private toSmsLogin(text?: string, how: 'replace' | 'replaceAtOnce' = 'replace') {
+    if (!this.carrierEvents) return;
+    const { navigation, params } = this.props;
+    navigation.open({ routeName: 'SmsLogin', params: handedOn(params) }, how);
+    this.closeCarrierPage();
+    if (text) NoticeUtil.showToast({ text, duration: 1000 });
+  }
+
+  private closeCarrierPage = () => {
+    this.stopListening();
+    ShanYanHelper.closeLoginPage();
+  };
+
+  private goBack = () => {
+    this.stopListening();
+    this.props.params.callbackFn?.();
+    this.props.navigation.goBack();
+  };
+
+  override render() {
+    const { tipText } = this.state;
+    return (
+      <View style={styles.page}>
+        <NavBar title="一键登录" leftPress={this.goBack} />
+        <View style={styles.middle}>
+          <View style={styles.box}>
+            <ActivityIndicator size="small" color={CommonStyle.white} />
+            {tipText !== '' && <Text style={styles.tip}>{tipText}</Text>}
+          </View>
+        </View>
+      </View>
+    );
+  }
+}
+
+export default connect(facts, actions)(OneKeyLogin);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: CommonStyle.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: '16%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  tip: { marginTop: 6, fontSize: 11, color: CommonStyle.white },
+});

@@ -1,1 +1,135 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { createRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { NavBar } from '@/components/bars/NavBar';
+import { AndroidBackComponent } from '@/components/basePage/AndroidBackComponent';
+import { LoadingButton } from '@/components/LoadingButton';
+import { NoticeToast } from '@/components/noticeToast/NoticeToast';
+import { TextButton } from '@/components/TextButton';
+import { Text } from '@/components/text';
+import { ScanningLoginStates } from '@/constants/enums';
+import computer from '@/img/computerLogin.png';
+import type { AccountIndexStore } from '@/store/accountIndex/reducer';
+import type { AppCoreStore } from '@/store/appCore/reducer';
+import { loginActions } from '@/store/login/actions';
+import { CommonStyle } from '@/utils/CommonStyle';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+
+interface Slices {
+  accountIndexStore: AccountIndexStore;
+  appCoreStore: AppCoreStore;
+}
+const facts = ({ accountIndexStore, appCoreStore }: Slices) => ({
+  LoginState: accountIndexStore.LoginState,
+  userName: accountIndexStore.UserInfo?.UserName,
+  isEnableShanYanSdk: appCoreStore.isEnableShanYanSdk,
+});
+const { scanningLoginStart, scanningLoginCancel } = loginActions;
+const actions = { scanningLoginStart, scanningLoginCancel };
+type Props = RootPageProps<'ScanningLogin'> & ReturnType<typeof facts> & typeof actions;
+
+/** Asks the member whether the computer whose code was scanned may log in. */
+class ScanningLogin extends AndroidBackComponent<Props> {
+  override state = { isLogining: false, noticeError: '' };
+  private readonly toast = createRef<NoticeToast>();
+
+  override componentDidMount() {
+    super.componentDidMount();
+    const { navigation, LoginState, isEnableShanYanSdk } = this.props;
+    if (!LoginState) navigation.navigate(isEnableShanYanSdk ? 'OneKeyLogin' : 'SmsLogin');
+  }
+
+  override onBack = () => {
+    this.props.params.callbackFn?.();
+    this.props.navigation.goBack();
+  };
+
+  private answer(state: ScanningLoginStates) {
+    const { params, userName } = this.props;
+    return { token: params.token ?? '', state, userName };
+  }
+
+  private onLoginPcByApp = () => {
+    if (this.state.isLogining) return;
+    this.setState({ isLogining: true, noticeError: '' });
+    this.props.scanningLoginStart(
+      this.answer(ScanningLoginStates.AUTH),
+      () => {
+        if (!this.mounted) return;
+        this.setState({ isLogining: false });
+        // Closes the scanner below this page as well.
+        const callback = () => this.props.navigation.pop(2);
+        this.toast.current?.showSuccess({ text: '登录成功', duration: 700, callback });
+      },
+      noticeError => this.mounted && this.setState({ isLogining: false, noticeError }),
+    );
+  };
+
+  private onCancelLogin = () => {
+    if (this.state.isLogining) this.props.scanningLoginCancel();
+    this.props.scanningLoginStart(this.answer(ScanningLoginStates.CANCEL));
+    this.onBack();
+  };
+
+  override render() {
+    const { isLogining, noticeError } = this.state;
+    return (
+      <View style={styles.page}>
+        <NavBar title="扫码登录" leftPress={this.onBack} />
+        <View style={styles.content}>
+          <Image source={computer} style={styles.computer} />
+          <Text style={styles.title}>电脑端登录确认</Text>
+          <Text style={styles.warning}>请不要扫描来源不明的二维码</Text>
+          <Text style={styles.error}>{noticeError}</Text>
+        </View>
+        <LoadingButton
+          text="确认登录电脑端"
+          isLoading={isLogining}
+          style={styles.confirm}
+          onPress={this.onLoginPcByApp}
+        />
+        <TextButton
+          text="取消登录"
+          style={styles.cancelText}
+          containerStyle={styles.cancel}
+          onPress={this.onCancelLogin}
+        />
+        <NoticeToast ref={this.toast} />
+      </View>
+    );
+  }
+}
+
+export default connect(facts, actions)(ScanningLogin);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: CommonStyle.white },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  computer: { width: '60%', height: undefined, aspectRatio: 2 },
+  title: { marginTop: 24, fontSize: 20, fontWeight: 'bold' },
+  warning: { marginTop: 12, fontSize: 14, color: CommonStyle.black9 },
+  // Its place is kept, so that nothing jumps.
+  error: {
+    minHeight: 40,
+    marginTop: 12,
+    marginHorizontal: 20,
+    fontSize: 14,
+    lineHeight: 20,
+    color: CommonStyle.bgred,
+    textAlign: 'center',
+  },
+  confirm: { alignSelf: 'center' },
+  cancel: {
+    width: '70%',
+    aspectRatio: 20 / 3,
+    marginTop: 16,
+    marginBottom: '20%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: CommonStyle.grayddd,
+  },
+  cancelText: { fontSize: 18, color: CommonStyle.black6 },
+});

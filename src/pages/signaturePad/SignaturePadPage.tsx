@@ -1,1 +1,124 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { NavBar } from '@/components/bars/NavBar';
+import { SystemBar } from '@/components/bars/SystemBar';
+import { BasePage } from '@/components/basePage/BasePage';
+import { TextButton } from '@/components/TextButton';
+import { orientation } from '@/platform/orientation';
+import { osIsIos } from '@/platform/os';
+import { screen } from '@/platform/screen';
+import type { AppCoreStore } from '@/store/appCore/reducer';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { compareVersions } from '@/utils/compareVersions';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { Hepler } from '@/utils/Hepler';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+import { SignatureCanvas, type SignatureCanvasHandle } from './SignatureCanvas';
+
+interface Props extends RootPageProps<'SignaturePadPage'> {
+  /** The installed app's. */
+  versionName?: string;
+}
+
+/** iPhone apps up to this one couldn't turn the screen. */
+const LAST_PORTRAIT_VERSION = '6.9.7';
+
+/** A sheet that a retailer's web page asks the user to sign. */
+class SignaturePadPage extends BasePage<Props> {
+  private readonly isPortrait = isPortraitApp(this.props.versionName);
+  private readonly canvas = createRef<SignatureCanvasHandle>();
+  private result = '';
+  private isLeft = false;
+
+  override doSomeThingBeforeWillMount() {
+    orientation.lockToLandscapeLeft();
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    if (!this.isLeft) orientation.lockToPortrait();
+  }
+
+  override onAndroidBack() {
+    this.onBack();
+    return true;
+  }
+
+  onBack = () => {
+    if (this.isLeft) return;
+    this.isLeft = true;
+    orientation.lockToPortrait();
+    this.props.params.callBackFn?.(this.result, this.isPortrait);
+    this.props.navigation.goBack();
+  };
+
+  private finish = async () => {
+    // Without an answer the user may press again.
+    const signature = await this.canvas.current?.getDataURL().catch(() => undefined);
+    if (signature === undefined) return;
+    if (ExtraUtil.isNullStr(signature)) {
+      NoticeUtil.showNoticeToast({ type: 'warn', text: '请先手动签名' });
+      return;
+    }
+    this.result = signature;
+    this.onBack();
+  };
+
+  override render() {
+    const { isPortrait } = this;
+    return (
+      <View style={styles.page}>
+        {!isPortrait && <SystemBar content="dark-content" background="transparent" hidden />}
+        <NavBar
+          title="请正楷签名"
+          topbarBgColor={CommonStyle.bggray}
+          barStyle="dark-content"
+          hideStatusBar={!isPortrait}
+          leftViewPaddingLeft={isPortrait ? 0 : 15}
+          leftPress={this.onBack}
+        />
+        <SignatureCanvas ref={this.canvas} penMinWidth={2} penMaxWidth={3} style={styles.canvas} />
+        <View style={[styles.buttons, { paddingRight: isPortrait ? 20 : 70 }]}>
+          <Button text="返回" onPress={this.onBack} />
+          <Button text="重写" onPress={() => this.canvas.current?.clear()} />
+          <Button text="完成" isMain onPress={this.finish} />
+        </View>
+      </View>
+    );
+  }
+}
+
+export default connect(({ appCoreStore }: { appCoreStore: AppCoreStore }) => ({
+  versionName: appCoreStore.appVersionInfo.versionName,
+}))(SignaturePadPage);
+
+const isPortraitApp = (versionName = '') =>
+  osIsIos && /^\d/.test(versionName) && compareVersions(versionName, LAST_PORTRAIT_VERSION) <= 0;
+
+const Button = ({ text, isMain, onPress }: { text: string; isMain?: boolean; onPress: () => void }) => (
+  <TextButton
+    text={text}
+    containerStyle={[styles.button, isMain && styles.mainButton]}
+    style={[styles.buttonText, isMain && styles.mainButtonText]}
+    onPress={() => Hepler.NoDoublePress.onPress(onPress)}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: screen.bottomInset, backgroundColor: CommonStyle.bggray },
+  canvas: { backgroundColor: '#fff' },
+  buttons: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 30 },
+  button: {
+    width: 66,
+    height: 29,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: CommonStyle.gray40,
+  },
+  buttonText: { fontSize: 14, color: CommonStyle.gray40 },
+  mainButton: { borderColor: CommonStyle.bgred, backgroundColor: CommonStyle.bgred },
+  mainButtonText: { color: '#fff' },
+});

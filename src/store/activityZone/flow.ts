@@ -1,3 +1,7 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const activityZone = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const activityZone = () => ({
+  watcher: watch('activityZone_REQUEST_START', work('loadActivities')),
+});

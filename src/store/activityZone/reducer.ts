@@ -1,1 +1,30 @@
-export const activityZoneStore = (slice: object = {}) => slice;
+import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
+import type { ActivityZoneAction } from './actions';
+
+export interface ActivityZoneStore {
+  statusCode: StoreStatusCode;
+  /** Only a failure leaves one. */
+  statusTip?: string;
+  errorMessage: string | null;
+  ActivityList: unknown[];
+}
+
+const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
+
+export const initialState: ActivityZoneStore = { statusCode: IDLE, errorMessage: null, ActivityList: [] };
+
+export const activityZoneStore = sliceReducer(
+  initialState,
+  (slice, action: ActivityZoneAction): ActivityZoneStore => {
+    switch (action.type) {
+      case 'activityZone_REQUEST_DOING':
+        return { ...slice, statusCode: DOING, errorMessage: null };
+      case 'activityZone_REQUEST_DONE':
+        return { ...slice, statusCode: DONE, ActivityList: action.responseData };
+      case 'activityZone_REQUEST_ERROR':
+        return { ...slice, ...statusOf(FAILED), errorMessage: action.errorMessage ?? null };
+      default:
+        return slice;
+    }
+  },
+);

@@ -1,3 +1,12 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const airportIndexPageProductList = () => ({ watcher: idle, watcher_getAirportAdverts: idle });
+const work = workOf(() => import('./work'));
+
+export const airportIndexPageProductList = () => ({
+  watcher: watchWithCancel(
+    'airportIndexPage_ProductList_REQUEST_START',
+    'airportIndexPage_ProductList_RESET',
+    work('loadPage'),
+  ),
+  watcher_getAirportAdverts: watch('airportIndexPage_getAirportAdverts_REQUEST_START', work('loadAdverts')),
+});

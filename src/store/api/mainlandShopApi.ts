@@ -1,5 +1,21 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { osIsAndroid } from '@/platform/os';
+import type { ShopConfiguration } from '@/store/category/records';
+import type {
+  Billboards,
+  BillboardWines,
+  ChineseWineries,
+  ChineseWinery,
+  ChineseWinesIndexData,
+  ScoredWine,
+} from '@/store/chineseWines/records';
+import type { CartSelectModel, FastDeliveryPrice, FastDeliveryShopModel } from '@/store/fastDelivery/records';
+import type {
+  CombinationProducts,
+  GradesAndAwards,
+  ProductDetailModel,
+  ProductPromotions,
+} from '@/store/productDetail/records';
 import { Hepler } from '@/utils/Hepler';
 import { KeyValueStore } from '@/utils/KeyValueStore';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
@@ -27,8 +43,9 @@ import type {
   LoginSecrets,
   MainlandShopResult,
   MessageCategory,
-  MessageRecord,
+  MessagePage,
   PopupAdModel,
+  PopupCouponItem,
   ProductItemModel,
   ProductPage,
   RecommendBlockModel,
@@ -37,8 +54,10 @@ import type {
   RegionsOfDistrict,
   ScreenAdvertModel,
   SearchPopEntry,
+  SearchTip,
   ShopFirstScreenData,
-  ShortVideoRecord,
+  ShortVideoInfo,
+  ShortVideoPage,
   StationMessage,
   TopicPage,
   WuliuInfo,
@@ -115,7 +134,7 @@ export const mainlandShopApi = {
   getMainPage: () => post('/common/GetAPPHomeConfig'),
   getAPPHomeConfigV3: () => post<HomeConfiguration>('/common/GetAPPHomeConfigV3'),
   getAppHomeBaseDataV2: () => post('/common/GetAppHomeBaseDataV2'),
-  getShopConfigJsonByType: (type: Id) => post('/common/GetShopConfig', { type }),
+  getShopConfigJsonByType: (type: Id) => post<ShopConfiguration>('/common/GetShopConfig', { type }),
   /** The body is the design itself. */
   getAPPHomeDesign: () => api.post<HomeDesign>('/common/GetAPPHomeDesign'),
   getAppScreenAdvert: ({ userName, time }: { userName?: string; time?: Id }) =>
@@ -140,7 +159,7 @@ export const mainlandShopApi = {
       // The statistics' own version, not the app's.
       version: '5.5.6',
     }),
-  getCoupons: () => post<unknown[]>('/Common/GetCouponAdver'),
+  getCoupons: () => post<PopupCouponItem[]>('/Common/GetCouponAdver'),
   getAppInitConfig: (md5Code: string, timestamp: Id) =>
     post('/Common/GetAppInitConfig', { md5Code, timestamp }),
   GetAppPopupAd: ({ pageCode, pageData, userName, time }: PopupQuestion) =>
@@ -198,7 +217,7 @@ export const mainlandShopApi = {
   getHotProductList: (channel: Id, top: number, StoreId?: Id) =>
     post<{ List: string[] }>('/Product/GetTopHotSaleWine', { channel, top, StoreId }),
   getSearchTipListByKeyWord: (type: Id, keyword: string, StoreId?: Id, TopicCategoryId?: Id | null) =>
-    post<{ Data: unknown[]; IsEn: boolean }>('/Product/GetTopProductInfoListByKeyWord', {
+    post<{ Data: SearchTip[]; IsEn: boolean }>('/Product/GetTopProductInfoListByKeyWord', {
       type,
       keyword,
       hasChannels: true,
@@ -300,27 +319,31 @@ export const mainlandShopApi = {
 
   // ---- Product page and purchase
 
-  getProductDetail: (id: Id, type: Id, storeId?: Id, urlQueryParams?: string | null) =>
-    post<{ Model?: unknown }>('/Product/GetProductInfo', { id, type, storeId, urlQueryParams }),
+  getProductDetail: (id: Id, type?: Id | null, storeId?: Id, urlQueryParams?: string | null) =>
+    post<{ Model?: ProductDetailModel }>('/Product/GetProductInfo', { id, type, storeId, urlQueryParams }),
   getProductDetailByGuidAndYear: (wineGuid: string, year: Id) =>
-    post<{ Model?: unknown }>('/Product/GetProductInfoByWineIdAndYear', { wineGuid, year }),
+    post<{ Model?: ProductDetailModel }>('/Product/GetProductInfoByWineIdAndYear', { wineGuid, year }),
   getProductDetailByProductId: (id: Id) =>
-    post<{ Model?: unknown }>('/Product/GetProductInfoByProductId', { id }),
+    post<{ Model?: ProductDetailModel }>('/Product/GetProductInfoByProductId', { id }),
   getProductPromotions: (productId: Id, type: Id) =>
-    post('/Product/GetProductPromotions', { productId, type }),
+    post<ProductPromotions>('/Product/GetProductPromotions', { productId, type }),
   getProductAllGradeAndAward: (productId: Id) =>
-    post<{ VintageModel?: unknown }>('/Product/GetAllGradeAndAward', { productId }),
+    post<{ VintageModel?: GradesAndAwards }>('/Product/GetAllGradeAndAward', { productId }),
   /** Answers 1 when the product is a favourite now. */
   productFavoriteOrCancel: (id: Id, type: Id, action: boolean) =>
     post<number>('/Product/StoreProduct', { id, type, action }),
   getCombinationRelatedProductList: (combinationProductId: Id, type: Id) =>
-    post('/Product/GetCombinationRelatedProductModelList', { combinationProductId, type }),
+    post<CombinationProducts>('/Product/GetCombinationRelatedProductModelList', {
+      combinationProductId,
+      type,
+    }),
   getGiveCoupon: (chanelCode: string, type?: string) =>
     post<GiftCoupon>('/Account/GetGiveCoupon', { chanelCode, type }),
   recordFootprint: (ProductId: Id, type: Id) => post('/Account/RecordFootprint', { ProductId, type }),
-  productCheckCDKey: (pid: Id, buycode: string) => post('/Product/CheckVerCode', { pid, buycode }),
+  productCheckCDKey: (pid: Id, buycode: string) =>
+    post<{ quantity?: number }>('/Product/CheckVerCode', { pid, buycode }),
   productCheckTwiceBuyCode: (pid: Id, twiceBuyCode: string) =>
-    post<{ quantity: number }>('/Product/CheckTwiceBuyCode', { pid, twiceBuyCode }),
+    post<{ quantity?: number }>('/Product/CheckTwiceBuyCode', { pid, twiceBuyCode }),
   checkProductStoreHouse: (id: Id, quantity: Id, type: Id = '1') =>
     post('/Product/CheckProductStoreHouse', { id, quantity, type }),
   getCartProductSum: () => post<CartCount>('/Order/GetCartData'),
@@ -395,7 +418,7 @@ export const mainlandShopApi = {
   MessageController: {
     GetLatestOneMessage: () => post<MessageCategory[]>('/Message/LatestOneMessage'),
     GetMessageListByType: ({ Type, PageIndex }: { Type: Id; PageIndex: number }) =>
-      post<{ Data: MessageRecord[]; Total: number }>('/Message/GetPageByType', {
+      post<MessagePage>('/Message/GetPageByType', {
         type: Type,
         page: PageIndex,
         limit: 10,
@@ -406,20 +429,24 @@ export const mainlandShopApi = {
 
   ShortVideoController: {
     GetShortVideoList: (pageIndex: number, pageSize: number) =>
-      post<{ VideoList: ShortVideoRecord[] }>('/MainSite/GetShortVideoList', { pageIndex, pageSize }),
-    GetShortVideoInfo: (videoId: Id) => post('/MainSite/ShortVideoInfo', { videoId }),
-    FavoriteVideo: (videoId: Id, isCancel: boolean) => post('/MainSite/FavoriteVideo', { videoId, isCancel }),
+      post<ShortVideoPage>('/MainSite/GetShortVideoList', { pageIndex, pageSize }),
+    GetShortVideoInfo: (videoId: Id) => post<ShortVideoInfo>('/MainSite/ShortVideoInfo', { videoId }),
+    FavoriteVideo: (videoId: Id, isCancel = false) =>
+      post<undefined>('/MainSite/FavoriteVideo', { videoId, isCancel }),
   },
 
   // These are asked through the generic request, which hands every operation one argument.
   ChineseWinesController: {
-    GetIndexData: (_?: unknown) => post('/product/ChineseWine'),
-    GetChineseWineList: (_?: unknown) => post('/product/GetChineseWineList'),
-    GetBrandInfo: ({ Id }: { Id: Id }) => post(`/product/GetBrandInfo?id=${Id}`),
+    GetIndexData: (_?: unknown) => post<ChineseWinesIndexData>('/product/ChineseWine'),
+    GetChineseWineList: (_?: unknown) => post<ChineseWineries>('/product/GetChineseWineList'),
+    GetBrandInfo: ({ Id }: { Id: Id }) => post<ChineseWinery>(`/product/GetBrandInfo?id=${Id}`),
     GetHighScoreChineseWines: ({ type, pageIndex }: { type: Id; pageIndex: number }) =>
-      post(`/product/GetHighScoreChineseWines?type=${Number(type)}&pageSize=10&pageIndex=${pageIndex}`),
-    GetBillBoardList: (_?: unknown) => post('/product/GetBillBoardList'),
-    GetBillBoardWines: ({ Id }: { Id: Id }) => post(`/product/GetBillBoardWines?billboardId=${Id}`),
+      post<ScoredWine[]>(
+        `/product/GetHighScoreChineseWines?type=${Number(type)}&pageSize=10&pageIndex=${pageIndex}`,
+      ),
+    GetBillBoardList: (_?: unknown) => post<Billboards>('/product/GetBillBoardList'),
+    GetBillBoardWines: ({ Id }: { Id: Id }) =>
+      post<BillboardWines>(`/product/GetBillBoardWines?billboardId=${Id}`),
   },
 
   RecommendFlagStoresController: {
@@ -428,13 +455,14 @@ export const mainlandShopApi = {
 
   FastDeliveryController: {
     GetFastDeliveryShopList: ({ pageIndex, pageSize, lat, lng }: Paging & { lat: number; lng: number }) =>
-      post('/product/GetFastDeliveryShopList', { pageIndex, pageSize, lat, lng }),
+      post<FastDeliveryShopModel[]>('/product/GetFastDeliveryShopList', { pageIndex, pageSize, lat, lng }),
     GetFastDeliveryShopProducts: ({ saleChannelId, pageIndex, pageSize }: Paging & { saleChannelId: Id }) =>
-      post('/product/GetFastDeliveryShopProducts', { saleChannelId, pageIndex, pageSize }),
-    GetAllDiscountPrice: ({
-      cartSelectModels,
-    }: {
-      cartSelectModels: { ProductId: Id; Quantity: number; CartType: number }[];
-    }) => post('/order/GetAllDiscountPrice', { cartSelectModels }),
+      post<ProductItemModel[]>('/product/GetFastDeliveryShopProducts', {
+        saleChannelId,
+        pageIndex,
+        pageSize,
+      }),
+    GetAllDiscountPrice: ({ cartSelectModels }: { cartSelectModels: CartSelectModel[] }) =>
+      post<FastDeliveryPrice>('/order/GetAllDiscountPrice', { cartSelectModels }),
   },
 };

@@ -1,5 +1,6 @@
 import { wineDatabaseToken } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
+import type { PlusProductAds, WineDatabaseReply } from '@/store/wineInfo/records';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
 import type { Id } from './questions';
 import type { HomeTileAdvertModel } from './records';
@@ -20,12 +21,12 @@ export const marvessanApi2 = {
 
   getDataBase({ userName, id }: { userName?: string; id: Id }) {
     user.remember(userName);
-    return api.get<object>('/marvessanOpenWebService.asmx/Wine', { id, token: wineDatabaseToken });
+    return api.get<WineDatabaseReply>('/marvessanOpenWebService.asmx/Wine', { id, token: wineDatabaseToken });
   },
 
   getPlusProductAdInfo({ userName, wineId, price, areaId, chateauId }: PlusProductQuestion) {
     user.remember(userName);
-    return api.get<object>(
+    return api.get<PlusProductAds>(
       '/WebServices/AdInfo_WebService.asmx/GetPlusProductAdInfo',
       { wineId, price, areaId, chateauId },
       { baseURL: UrlUtil.getAPIBaseUrl() },

@@ -1,4 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { VintageInfoRecord, WineryWines } from '@/store/wineInfo/records';
+import type { WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
 import { createClient } from './httpClient';
 import type { Id } from './questions';
 import type { MainlandShopResult, MrjdArticle } from './records';
@@ -12,10 +14,12 @@ export const marvessanMoblieApi = {
   forgetUserName: user.forget,
 
   getWineLabelSearchRecordListByType: (userName: string, machineCode: string, type: Id, page: number) =>
-    api.post<{ result: boolean; Data?: unknown[]; pageNum?: number }>(
-      '/WineLabel/GetWineLabelSearchRecordListByType',
-      { userName, machineCode, type, page },
-    ),
+    api.post<WineLabelRecordPage>('/WineLabel/GetWineLabelSearchRecordListByType', {
+      userName,
+      machineCode,
+      type,
+      page,
+    }),
   deleteWineLabelSearchRecord: (ids: string) =>
     api.post<{ result: boolean; msg?: string }>('/WineLabel/DeleteSelectWineLabel', { ids }),
   updateWineLabelMessageState: (winelabelId: Id, signature: string) =>
@@ -37,10 +41,10 @@ export const marvessanMoblieApi = {
 
   getCheckYearWineInfo({ userName, vintageid, wineid }: { userName?: string; vintageid: Id; wineid: Id }) {
     user.remember(userName);
-    return api.post<object>('/wine/GetWineInfo', { vintageid, wineid });
+    return api.post<VintageInfoRecord>('/wine/GetWineInfo', { vintageid, wineid });
   },
   getWineryWines({ userName, id }: { userName?: string; id: Id }) {
     user.remember(userName);
-    return api.post<object>('/winery/ajax/wine', { id, page: 1 });
+    return api.post<WineryWines>('/winery/ajax/wine', { id, page: 1 });
   },
 };

@@ -72,7 +72,7 @@ export interface ScanningLogin {
   token: string;
   /** One of `ScanningLoginStates`. */
   state: number;
-  userName: string;
+  userName?: string;
 }
 
 export interface AddressForm {

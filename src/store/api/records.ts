@@ -167,6 +167,10 @@ export interface AdvertItem {
   PageParams?: Record<string, unknown> | null;
   LinkURL?: string;
   Url?: string;
+  /** Where the home page's tiles find their words and their link. */
+  AppLinkUrl?: string;
+  MainTitle?: string;
+  Text?: string;
   showNavBar?: boolean;
   PictureWidth?: number;
   PictureHeight?: number;
@@ -448,6 +452,12 @@ export interface MessageRecord {
   topicId?: number;
 }
 
+export interface MessagePage {
+  Data: MessageRecord[];
+  /** Of all pages. */
+  Total: number;
+}
+
 export interface ShortVideoRecord {
   Id: string;
   Title: string;
@@ -461,6 +471,16 @@ export interface ShortVideoRecord {
   LiveType: number;
   ProductId?: number | string;
   ProductType?: number | string;
+}
+
+export interface ShortVideoPage {
+  VideoList?: ShortVideoRecord[];
+}
+
+export interface ShortVideoInfo {
+  VideoInfo: ShortVideoRecord;
+  IsFavorite: boolean;
+  FavoriteCount: number;
 }
 
 // ---- Small answers of the main shop
@@ -479,6 +499,19 @@ export interface ShopFirstScreenData {
   ExpectYearList?: { name: string; value: number | string }[];
   ExpectTabList?: { name: string; value: number | string }[];
   SelectExpectTabIndex?: number;
+}
+
+/** What the shop suggests while a keyword is typed: a product, or without a `ProductId` a name to search for. */
+export interface SearchTip {
+  ProductId?: number;
+  Type: number;
+  Name: string;
+  NameEn: string;
+  /** The names with the hits between <em> and </em>. */
+  HighlighterName: string;
+  HighlighterNameEn: string;
+  /** A short label beside the name. */
+  TypeStr?: string;
 }
 
 export interface RecommendedProducts {

@@ -1,3 +1,6 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const apiRequestSaga = () => ({ requestData_watcher: idle });
+/** One worker serves every feature whose screens name the operation themselves. */
+export const requestData = workOf(() => import('./work'))('requestData');
+
+export const apiRequestSaga = () => ({ requestData_watcher: watch('REQUEST_START_ApiRequest', requestData) });

@@ -1,5 +1,15 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const appUpdateInfo = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
 
-export const appCoreInit = () => ({ watcher_AppInitConfig: idle, watcher_SetUMPushDeviceToken: idle });
+export const appCoreInit = () => ({
+  watcher_AppInitConfig: watch('appCore_AppInitConfig_REQUEST_START', work('getAppInitConfig')),
+  watcher_SetUMPushDeviceToken: watch(
+    'appCore_SetUMPushDeviceToken_REQUEST_START',
+    work('setUMPushDeviceToken'),
+  ),
+});
+
+export const appUpdateInfo = () => ({
+  watcher: watch('appUpdateInfo_REQUEST_START', work('getAppUpdateInfo')),
+});

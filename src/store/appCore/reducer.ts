@@ -1,1 +1,84 @@
-export const appCoreStore = (slice: object = {}) => slice;
+import type { BindSession } from '@/store/dataAnalytics/actions';
+import { sliceReducer } from '@/store/kit/slice';
+import type { AppCoreAction, AppInitConfigReply, AppVersionInfo, LaunchInfo } from './actions';
+import {
+  localAppIndexTabItems,
+  localShopMainCenterTabItem,
+  type MainTabItem,
+  type MainTabItems,
+  tabKeys,
+} from './tabItems';
+
+export interface AppCoreStore {
+  /** Names this installation to the statistics. */
+  clientId: string;
+  /** Names this run. */
+  clientSessionId: string;
+  /** The statistics have been asked to join `clientId` and a member. */
+  isBindClientIdWithShopAccountId: boolean;
+  /** For the carrier's one-key login; held for the run and never stored. */
+  ShanYanSecretKey: string | null;
+  appVersionInfo: AppVersionInfo;
+  /** Absent until the user has accepted the privacy terms. */
+  launchInfo: LaunchInfo | null;
+  isShanYanSdkInit: boolean;
+  /** Whether a login begins with the one-key page or with the one for SMS codes. */
+  isEnableShanYanSdk: boolean;
+  appIndexTabItemsV8: MainTabItems;
+  /** The raised centre of the shops' own tab bars. */
+  shopMainCenterTabItemV3: MainTabItem;
+}
+
+export const initialState: AppCoreStore = {
+  clientId: '',
+  clientSessionId: '',
+  isBindClientIdWithShopAccountId: false,
+  ShanYanSecretKey: null,
+  appVersionInfo: {},
+  launchInfo: null,
+  isShanYanSdkInit: false,
+  isEnableShanYanSdk: true,
+  appIndexTabItemsV8: localAppIndexTabItems,
+  shopMainCenterTabItemV3: localShopMainCenterTabItem,
+};
+
+export const appCoreStore = sliceReducer(
+  initialState,
+  (slice, action: AppCoreAction | BindSession): AppCoreStore => {
+    switch (action.type) {
+      case 'appCore_AppInitConfig_REQUEST_DONE':
+        return configured(slice, action.responseData);
+      case 'SAVE_APP_VERSION_INFO':
+        return { ...slice, appVersionInfo: action.appVersionInfo };
+      case 'SAVE_LAUNCH_INFO':
+        return { ...slice, launchInfo: action.launchInfo };
+      case 'Save_ClientId':
+        return { ...slice, clientId: action.clientId };
+      case 'Update_ClientSessionId':
+        return { ...slice, clientSessionId: action.clientSessionId };
+      case 'UPDATE_SHANYAN_SDK_INITIAL_STATE':
+        return { ...slice, isShanYanSdkInit: action.isShanYanSdkInit };
+      case 'UPDATE_EnableShanYanSdk_STATE':
+        return { ...slice, isEnableShanYanSdk: action.isEnableShanYanSdk };
+      case 'dataAnalytics_bindSessionWithUserName_REQUEST_START':
+        return { ...slice, isBindClientIdWithShopAccountId: true };
+      default:
+        return slice;
+    }
+  },
+);
+
+const configured = (slice: AppCoreStore, reply: AppInitConfigReply): AppCoreStore => {
+  const held = slice.appIndexTabItemsV8;
+  return {
+    ...slice,
+    appIndexTabItemsV8: Object.fromEntries(
+      tabKeys.map(key => [key, newer(held[key], reply.appMainTabItems?.[key])]),
+    ) as MainTabItems,
+    shopMainCenterTabItemV3: newer(slice.shopMainCenterTabItemV3, reply.shopMainCenterTabItem),
+    ShanYanSecretKey: reply.ShanYanSecretKey || null,
+    isEnableShanYanSdk: reply.IsEnableShanYanSdk !== false,
+  };
+};
+
+const newer = (held: MainTabItem, sent?: MainTabItem | null) => (sent && sent.Id > held.Id ? sent : held);

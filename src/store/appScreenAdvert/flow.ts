@@ -1,3 +1,12 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const appScreenAdvert = () => ({ watcher: idle, getBannerAd_watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const appScreenAdvert = () => ({
+  watcher: watchWithCancel(
+    'appScreenAdvert_REQUEST_START',
+    'appScreenAdvert_REQUEST_Cancel',
+    work('loadScreenAdvert'),
+  ),
+  getBannerAd_watcher: watch('getBannerAd_REQUEST_START', work('loadBanner')),
+});

@@ -1,1 +1,35 @@
-export const appScreenAdvertStore = (slice: object = {}) => slice;
+import type { ScreenAdvertModel } from '@/store/api/records';
+import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
+import type { AppScreenAdvertAction } from './actions';
+
+export interface AppScreenAdvertStore {
+  statusTip: string;
+  statusCode: StoreStatusCode;
+  advertModel: ScreenAdvertModel | null;
+  errorMessage: string | null;
+}
+
+const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
+
+export const initialState: AppScreenAdvertStore = {
+  ...statusOf(IDLE),
+  advertModel: null,
+  errorMessage: null,
+};
+
+/** Adverts answer through callbacks; the slice keeps one for whoever puts it there. */
+export const appScreenAdvertStore = sliceReducer(
+  initialState,
+  (slice, action: AppScreenAdvertAction): AppScreenAdvertStore => {
+    switch (action.type) {
+      case 'appScreenAdvert_REQUEST_DOING':
+        return { ...slice, ...statusOf(DOING) };
+      case 'appScreenAdvert_REQUEST_DONE':
+        return { ...slice, ...statusOf(DONE), advertModel: action.responseData };
+      case 'appScreenAdvert_REQUEST_ERROR':
+        return { ...slice, ...statusOf(FAILED), errorMessage: action.errorMessage ?? null };
+      default:
+        return slice;
+    }
+  },
+);

@@ -1,3 +1,5 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const category = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const category = () => ({ watcher: watch('Category_REQUEST_START', work('loadCategories')) });

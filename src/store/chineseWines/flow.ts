@@ -1,3 +1,6 @@
-import { idle } from '@/store/kit/watch';
+import { requestData } from '@/store/apiRequest/flow';
+import { watch } from '@/store/kit/watch';
 
-export const chineseWinesSaga = () => ({ GetListData_watcher: idle });
+export const chineseWinesSaga = () => ({
+  GetListData_watcher: watch('GetListData_RequestStart_ChineseWines', requestData),
+});

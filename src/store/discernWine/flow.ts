@@ -1,7 +1,17 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+
+const work = workOf(() => import('./work'));
 
 export const discernWineSaga = () => ({
-  discernWineListener: idle,
-  getCouponsListener: idle,
-  artificialRecognitionUploadListener: idle,
+  discernWineListener: watchWithCancel(
+    'REQUEST_DISCERNWINE',
+    'CANCEL_REQUEST_DISCERNWINE',
+    work('recogniseLabel'),
+  ),
+  artificialRecognitionUploadListener: watchWithCancel(
+    'REQUEST_UPLOAD_artificialRecognition',
+    'CANCEL_REQUEST_UPLOAD_artificialRecognition',
+    work('askPeople'),
+  ),
+  getCouponsListener: watch('GET_COUPONS_START', work('loadCoupons')),
 });

@@ -1,17 +1,46 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchLatest, workOf } from '@/store/kit/watch';
 
-export const filterData = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
 
-export const productCountByCountryIds = () => ({ watcher: idle });
+export const filterData = () => ({ watcher: watch('filter_Data_REQUEST_START', work('filterData')) });
 
-export const productCountByTopicIds = () => ({ watcher: idle });
+export const productCountByCountryIds = () => ({
+  watcher: watch('productCountByCountryIds_REQUEST_START', work('productCountByCountryIds')),
+});
 
-export const productCountByFilterConditions = () => ({ watcher: idle });
+export const productCountByTopicIds = () => ({
+  watcher: watch('productCountByTopicIds_REQUEST_START', work('productCountByTopicIds')),
+});
 
-export const wineSelectionProductCountByCountryIds = () => ({ watcher: idle });
+// A choice that has changed again must not get the count of the one before.
+export const productCountByFilterConditions = () => ({
+  watcher: watchLatest(
+    'productCountByFilterConditions_REQUEST_START',
+    work('productCountByFilterConditions'),
+  ),
+});
 
-export const wineSelectionProductCountByFilterConditions = () => ({ watcher: idle });
+export const wineSelectionFilterData = () => ({
+  watcher: watchLatest('wineSelectionFilter_Data_REQUEST_START', work('wineSelectionFilterData')),
+});
 
-export const wineSelectionProductCountByTopicIds = () => ({ watcher: idle });
+export const wineSelectionProductCountByCountryIds = () => ({
+  watcher: watch(
+    'wineSelectionProductCountByCountryIds_REQUEST_START',
+    work('wineSelectionProductCountByCountryIds'),
+  ),
+});
 
-export const wineSelectionFilterData = () => ({ watcher: idle });
+export const wineSelectionProductCountByTopicIds = () => ({
+  watcher: watch(
+    'wineSelectionProductCountByTopicIds_REQUEST_START',
+    work('wineSelectionProductCountByTopicIds'),
+  ),
+});
+
+export const wineSelectionProductCountByFilterConditions = () => ({
+  watcher: watchLatest(
+    'wineSelectionProductCountByFilterConditions_REQUEST_START',
+    work('wineSelectionProductCountByFilterConditions'),
+  ),
+});

@@ -36,3 +36,7 @@ export const statusOf = (statusCode: keyof typeof statusTips) => ({
   statusCode,
   statusTip: statusTips[statusCode] as string,
 });
+
+/** The same as a number, in the slices of messages and short videos. */
+export const RequestStatus = { INITIAL: 0, DOING: 100, DONE: 200, ERROR: 500 } as const;
+export type RequestStatus = (typeof RequestStatus)[keyof typeof RequestStatus];

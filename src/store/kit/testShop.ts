@@ -60,6 +60,8 @@ export const testServers = () => {
     /** What arrived, oldest first. */
     requests: (path: string) => control<ArrivedRequest[]>(`requests?path=${encodeURIComponent(path)}`),
     fault: (fault: Fault) => control('rules', fault),
+    /** The SMS and mails that the servers have sent. */
+    outbox: () => control<{ to: string; code: string }[]>('outbox'),
     /** Puts the seeded member into the client's headers. */
     async logIn() {
       const [userName, password] = ['13800138000', 'grape-2026'];

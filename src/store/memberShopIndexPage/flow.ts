@@ -1,5 +1,11 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const memberShopIndexPageFirstScreen = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
 
-export const memberShopIndexPageTopic = () => ({ watcher: idle });
+export const memberShopIndexPageFirstScreen = () => ({
+  watcher: watch('memberShopIndexPage_FirstScreen_REQUEST_START', work('loadFirstScreen')),
+});
+
+export const memberShopIndexPageTopic = () => ({
+  watcher: watch('memberShopIndexPage_Topic_REQUEST_START', work('loadTopic')),
+});

@@ -1,7 +1,19 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+
+const work = workOf(() => import('./work'));
 
 export const messageSaga = () => ({
-  GetListData_watcher: idle,
-  GetItemListData_watcher: idle,
-  SetRead_watcher: idle,
+  // After a logout nothing about the former member may arrive any more.
+  GetListData_watcher: watchWithCancel(
+    'GetListData_RequestStart_Message',
+    'account_init_LoginStateFlase',
+    work('loadCategories'),
+  ),
+  // All categories share one list: a page of the one before must not reach it.
+  GetItemListData_watcher: watchWithCancel(
+    'GetItemListData_RequestStart_Message',
+    'GetItemListData_Reset_Message',
+    work('loadMessages'),
+  ),
+  SetRead_watcher: watch('SetRead_RequestStart_Message', work('markAsRead')),
 });

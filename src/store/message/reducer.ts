@@ -1,1 +1,157 @@
-export const MessageStore = (slice: object = {}) => slice;
+import { FooterRequestState } from '@/constants/enums';
+import type { Logout } from '@/store/accountIndex/actions';
+import type { Id } from '@/store/api/questions';
+import type { MessageCategory, MessagePage, MessageRecord } from '@/store/api/records';
+import { RequestStatus, sliceReducer } from '@/store/kit/slice';
+import type { MessageAction, UnreadChange } from './actions';
+
+/** The member's own adviser, whom the member centre shows. */
+export interface ExclusiveChatCustomer {
+  ShowFlag: boolean;
+  ExclusiveKeFuText?: string;
+  Telephone?: string;
+  UnReadCount: number;
+  IconUrl: string | null;
+  LastMsg: string | null;
+}
+
+export interface MessageStore {
+  StatusCode: RequestStatus;
+  ErrorMessage: string | null;
+  /** Each kind of messages, with its newest one. */
+  ListData: MessageCategory[];
+
+  /** The messages of the open category. */
+  MessageItemListData: MessageRecord[];
+  /** The page to ask for next. */
+  MessageItemListPageNo: number;
+  MessageItemListShowFoot: FooterRequestState;
+
+  ExclusiveChatCustomer: ExclusiveChatCustomer;
+}
+
+const ADVISER = 2;
+
+const category = (Type: number, IconColor: string): MessageCategory => ({
+  Type,
+  IconColor,
+  IconUrl: '',
+  Description: '',
+  Date: '',
+  AccountId: null,
+  UnReadCount: 0,
+});
+
+const noMessages = {
+  MessageItemListPageNo: 1,
+  MessageItemListShowFoot: FooterRequestState.INITIAL,
+  MessageItemListData: [],
+};
+
+export const initialState: MessageStore = {
+  StatusCode: RequestStatus.INITIAL,
+  ErrorMessage: null,
+  ListData: [
+    category(0, '#20c974'),
+    category(1, '#eb4529'),
+    category(3, '#e99f00'),
+    category(4, '#f56d5b'),
+    category(5, '#c59a34'),
+    category(6, '#2295e6'),
+  ],
+  ...noMessages,
+  ExclusiveChatCustomer: {
+    ShowFlag: false,
+    ExclusiveKeFuText: '专属顾问',
+    Telephone: '',
+    UnReadCount: 0,
+    IconUrl: null,
+    LastMsg: null,
+  },
+};
+
+export const MessageStore = sliceReducer(
+  initialState,
+  (slice, action: MessageAction | Logout): MessageStore => {
+    switch (action.type) {
+      case 'account_init_LoginStateFlase':
+        return initialState;
+
+      case 'GetListData_RequestDoing_Message':
+        return { ...slice, StatusCode: RequestStatus.DOING, ErrorMessage: null };
+      case 'GetListData_RequestDone_Message':
+        return {
+          ...slice,
+          StatusCode: RequestStatus.DONE,
+          ListData: action.responseData,
+          ExclusiveChatCustomer: { ...slice.ExclusiveChatCustomer, ...adviserAmong(action.responseData) },
+        };
+      case 'GetListData_RequestError_Message':
+        return { ...slice, StatusCode: RequestStatus.ERROR, ErrorMessage: action.errorMessage ?? null };
+
+      case 'GetItemListData_Reset_Message':
+        return { ...slice, ...noMessages };
+      case 'GetItemListData_RequestDoing_Message':
+        return { ...slice, MessageItemListShowFoot: FooterRequestState.REQUESTING, ErrorMessage: null };
+      case 'GetItemListData_RequestDone_Message':
+        return {
+          ...slice,
+          ...withPage(slice, action.responseData),
+          ListData: withUnread(slice.ListData, action.messageParentType, () => 0),
+        };
+      case 'GetItemListData_RequestError_Message':
+        return {
+          ...slice,
+          MessageItemListShowFoot: FooterRequestState.ERROR,
+          ErrorMessage: action.errorMessage ?? null,
+        };
+
+      case 'ReduceUnReadCount_RequestStart_Message':
+        return { ...slice, ListData: reduceUnread(slice.ListData, action.params) };
+      default:
+        return slice;
+    }
+  },
+);
+
+const isOfType =
+  (type: Id) =>
+  ({ Type }: MessageCategory) =>
+    Number(Type) === Number(type);
+
+/** Without one, what was known of the last adviser stays. */
+const adviserAmong = (categories: MessageCategory[]): Partial<ExclusiveChatCustomer> => {
+  const adviser = categories.find(isOfType(ADVISER));
+  if (!adviser) return { ShowFlag: false };
+  const { ExclusiveKeFuText, Telephone, UnReadCount, IconUrl, Description } = adviser;
+  return { ShowFlag: true, ExclusiveKeFuText, Telephone, UnReadCount, IconUrl, LastMsg: Description };
+};
+
+/** The list ends when it holds all there is, or with a page that brings nothing. */
+const withPage = (slice: MessageStore, { Data, Total }: MessagePage): Partial<MessageStore> => {
+  const { NO_DATA, NO_MORE_DATA, SUCCESS } = FooterRequestState;
+  const { MessageItemListData: held, MessageItemListPageNo: page } = slice;
+  if (!Data?.length) return { MessageItemListShowFoot: held.length ? NO_MORE_DATA : NO_DATA };
+  const MessageItemListData = [...held, ...Data];
+  return MessageItemListData.length === Total
+    ? { MessageItemListData, MessageItemListShowFoot: NO_MORE_DATA }
+    : { MessageItemListData, MessageItemListShowFoot: SUCCESS, MessageItemListPageNo: page + 1 };
+};
+
+const withUnread = (categories: MessageCategory[], type: Id, count: (before: number) => number) => {
+  const changed = categories.find(isOfType(type));
+  return categories.map(each =>
+    each === changed ? { ...each, UnReadCount: count(each.UnReadCount) } : each,
+  );
+};
+
+const reduceUnread = (
+  categories: MessageCategory[],
+  { messageParentType, UnReadCount }: UnreadChange = {},
+) => {
+  if (messageParentType)
+    return withUnread(categories, messageParentType, before =>
+      UnReadCount !== undefined && UnReadCount >= 0 ? UnReadCount : Math.max(before - 1, 0),
+    );
+  return UnReadCount === 0 ? categories.map(each => ({ ...each, UnReadCount })) : categories;
+};

@@ -1,3 +1,11 @@
-import { idle } from '@/store/kit/watch';
+import { watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const newExpectShopIndexPageProductList = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const newExpectShopIndexPageProductList = () => ({
+  watcher: watchWithCancel(
+    'newExpectShopIndexPage_ProductList_REQUEST_START',
+    'newExpectShopIndexPage_ProductList_RESET',
+    work('loadPage'),
+  ),
+});

@@ -1,1 +1,6 @@
-export const newExpectShopIndexPageProductListStore = (slice: object = {}) => slice;
+import { noShopProducts, shopListReducer } from '@/store/kit/shopList';
+
+export const newExpectShopIndexPageProductListStore = shopListReducer(
+  'newExpectShopIndexPage_ProductList',
+  noShopProducts,
+);

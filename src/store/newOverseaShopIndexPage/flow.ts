@@ -1,3 +1,7 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const newOverseaShopIndexPageProductList = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const newOverseaShopIndexPageProductList = () => ({
+  watcher: watch('newOverseaShopIndexPage_ProductList_REQUEST_START', work('loadTopic')),
+});

@@ -20,23 +20,23 @@ const ask = (question: Partial<ProductListQuestion> = {}) =>
     }),
   );
 
-test('a list fills page by page and ends when it holds all there is', async () => {
+test('a series of 45 wines fills in five pages, and there is no sixth', async () => {
   while ([0, 2].includes(list().showFoot)) {
-    ask();
+    ask({ TopicCategoryIds: [3] });
     await shop.settle();
   }
   const asked = await shop.requests('/Product/GetIndexProductBySkip');
-  const pages = list().productList.length;
-  expect(pages).toBeGreaterThan(1);
   expect(asked.map(({ body }) => body)).toEqual(
-    Array.from({ length: pages }, (_, page) => ({
+    ['1', '2', '3', '4', '5'].map(PageIndex => ({
       Type: '1',
-      PageIndex: `${page + 1}`,
+      TopicCategoryIds: '3',
+      PageIndex,
       PageSize: '10',
       version: 'new',
     })),
   );
   expect(list().showFoot).toBe(3);
+  expect(prices()).toHaveLength(45);
   expect(prices()).toEqual(prices().toSorted((a, b) => a - b));
 });
 

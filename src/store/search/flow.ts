@@ -1,9 +1,18 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchLatest, workOf } from '@/store/kit/watch';
 
-export const getSearchHistoryList = () => ({ watcher: idle });
+export { searchKeyWordPop } from './searchKeyWordPop/flow';
 
-export const getHotProductList = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
 
-export const getSearchTipList = () => ({ watcher: idle });
+export const getSearchHistoryList = () => ({
+  watcher: watch('search_SearchHistoryList_REQUEST_START', work('publishHistory')),
+});
 
-export const searchKeyWordPop = () => ({ watcher: idle });
+export const getHotProductList = () => ({
+  watcher: watch('search_GetHotProductList_REQUEST_START', work('loadHotWines')),
+});
+
+export const getSearchTipList = () => ({
+  // Each letter asks anew, and tips for fewer letters must not follow those for more.
+  watcher: watchLatest('search_KeyWordTipList_REQUEST_START', work('loadTips')),
+});

@@ -1,3 +1,12 @@
-import { idle } from '@/store/kit/watch';
+import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
 
-export const shortVideoSaga = () => ({ GetListData_watcher: idle, GetShortVideoInfo_watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const shortVideoSaga = () => ({
+  GetListData_watcher: watchWithCancel(
+    'GetListData_RequestStart_ShortVideo',
+    'GetListData_Reset_ShortVideo',
+    work('loadVideos'),
+  ),
+  GetShortVideoInfo_watcher: watch('GetShortVideoInfo_RequestStart_ShortVideo', work('askAboutVideo')),
+});

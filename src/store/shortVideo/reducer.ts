@@ -1,1 +1,54 @@
-export const shortVideoStore = (slice: object = {}) => slice;
+import { FooterRequestState } from '@/constants/enums';
+import type { ShortVideoRecord } from '@/store/api/records';
+import { RequestStatus, sliceReducer } from '@/store/kit/slice';
+import type { NumberedVideoPage, ShortVideoAction } from './actions';
+
+export interface ShortVideoStore {
+  StatusCode: RequestStatus;
+  videoList: ShortVideoRecord[];
+  /** The page to ask for next. */
+  pageNo: number;
+  pageSize: number;
+  showFoot: FooterRequestState;
+}
+
+const { INITIAL, REQUESTING, SUCCESS, NO_MORE_DATA, NO_DATA, ERROR } = FooterRequestState;
+
+const initialState: ShortVideoStore = {
+  StatusCode: RequestStatus.INITIAL,
+  videoList: [],
+  pageNo: 1,
+  pageSize: 10,
+  showFoot: INITIAL,
+};
+
+export const shortVideoStore = sliceReducer(
+  initialState,
+  (slice, action: ShortVideoAction): ShortVideoStore => {
+    switch (action.type) {
+      case 'GetListData_RequestDoing_ShortVideo':
+        return { ...slice, StatusCode: RequestStatus.DOING, showFoot: REQUESTING };
+      case 'GetListData_RequestDone_ShortVideo':
+        return withPage(slice, action.responseData);
+      case 'GetListData_RequestError_ShortVideo':
+        return { ...slice, StatusCode: RequestStatus.ERROR, showFoot: ERROR };
+      case 'GetListData_Reset_ShortVideo':
+        return { ...slice, videoList: [], pageNo: action.pageNo, showFoot: INITIAL };
+      default:
+        return slice;
+    }
+  },
+);
+
+/** A page that isn't the next one came twice. Only an empty page tells where the list ends. */
+const withPage = (slice: ShortVideoStore, { VideoList, pageIndex }: NumberedVideoPage): ShortVideoStore => {
+  if (Number(pageIndex) !== slice.pageNo) return slice;
+  const done = { ...slice, StatusCode: RequestStatus.DONE };
+  if (!VideoList?.length) return { ...done, showFoot: slice.videoList.length ? NO_MORE_DATA : NO_DATA };
+  return {
+    ...done,
+    showFoot: SUCCESS,
+    pageNo: slice.pageNo + 1,
+    videoList: [...slice.videoList, ...VideoList],
+  };
+};

@@ -1,3 +1,7 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const topicProductListPageProductList = () => ({ watcher: idle });
+const work = workOf(() => import('./work'));
+
+export const topicProductListPageProductList = () => ({
+  watcher: watch('topic_ProductList_REQUEST_START', work('loadPage')),
+});

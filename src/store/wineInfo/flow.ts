@@ -1,7 +1,16 @@
-import { idle } from '@/store/kit/watch';
+import { watch, workOf } from '@/store/kit/watch';
 
-export const wineDataBaseSaga = () => ({ watcher: idle, watcher_getPlusProductAdInfo: idle });
+const work = workOf(() => import('./work'));
 
-export const checkYearWineInfoSaga = () => ({ watcher: idle });
+export const wineDataBaseSaga = () => ({
+  watcher: watch('getDataBaseActionTypes_wrr_start', work('loadWine')),
+  watcher_getPlusProductAdInfo: watch('getPlusProductAdInfoActionTypes_start', work('loadPlusProducts')),
+});
 
-export const wineryWinesSaga = () => ({ watcher: idle });
+export const checkYearWineInfoSaga = () => ({
+  watcher: watch('getCheckYearWineInfoActionTypes_wrr_start', work('loadVintage')),
+});
+
+export const wineryWinesSaga = () => ({
+  watcher: watch('getWineryWinesActionTypes_wrr_start', work('loadWineryWines')),
+});

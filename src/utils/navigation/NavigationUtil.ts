@@ -15,6 +15,9 @@ export interface ClickTrace {
   parentPageCodeTag?: string;
 }
 
+/** How a page lets its parts open something; it puts its own tag in front of their trace. */
+export type CustomNavigate = (routeName: string, params?: Params, trace?: ClickTrace) => void;
+
 export const NavigationUtil = {
   /** Leaves that one page. */
   reset: (navigation: RootNavigation, target: Target) => navigation.reset([target]),

@@ -99,7 +99,7 @@ export const linkRules: Rule[] = [
   },
 ];
 
-const product = (link: string): Found | undefined => {
+export const product = (link: string): Found | undefined => {
   const [, channel] = /\/([xce])s?product\//i.exec(link) ?? [];
   const isMallLink = /^\/[xce]s?product\/[\w\- ./?%&=]*$/i.test(pathOnHost(link, 'mobileMall') ?? '');
   if (!channel || isMallLink) return undefined;

@@ -98,12 +98,13 @@ export interface RootParams {
     contentShowViewType?: string;
     fromPageType?: string;
     keyWord?: string;
+    newRetrievalInitStateParams?: object | null;
   };
   WebViewPage: WebViewPageParams;
   ChatCustomer: ChatCustomerParams;
   VideoPage: VideoPageParams;
   ProductInfo: ProductInfoParams;
-  ImageShow: { images: unknown[]; imageIndex?: number };
+  ImageShow: { images: string[]; imageIndex?: number };
   WineKnowledgeHome: WebViewPageParams;
   Live: WebViewPageParams;
   jfShopPage: WebViewPageParams;
@@ -122,7 +123,7 @@ export interface RootParams {
   Login: LoginRouteParams;
   SmsLogin: LoginRouteParams;
   OneKeyLogin: LoginRouteParams;
-  ScanningLogin: { token?: string };
+  ScanningLogin: { token?: string; callbackFn?: () => void };
   WineLabelSearchRecordList: None;
   WineSelection: { productType?: number; defaultParams?: Params };
   AirportIndex: None;

@@ -1,0 +1,21 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import CouponListModal, { type CouponListModalHandle } from '@/components/couponListModal/CouponListModal';
+import { showCouponModel } from '@/components/couponListModal/showCouponModel';
+import type { CouponGuideModal, PopupAdModel } from '@/utils/popupModels';
+import { store } from './store';
+
+export interface CouponPopupHandle {
+  open(model: PopupAdModel | CouponGuideModal): void;
+  close(): void;
+}
+
+/** The one overlay for coupons and adverts; a press on it leads to a page. */
+export const CouponPopup = ({ ref }: { ref?: Ref<CouponPopupHandle> }) => {
+  const modal = useRef<CouponListModalHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: model =>
+      showCouponModel(modal.current!, model, () => store.getState().accountIndexStore.LoginState),
+    close: () => modal.current?.close(),
+  }));
+  return <CouponListModal ref={modal} />;
+};

@@ -1,0 +1,72 @@
+import { Component, createRef } from 'react';
+import { bindActionCreators } from 'redux';
+import NoticeDialog, { type NoticeDialogHandle } from '@/components/noticeDialog/NoticeDialog';
+import NoticeLoadingModal, {
+  type NoticeLoadingModalHandle,
+} from '@/components/noticeDialog/NoticeLoadingModal';
+import NoticeMessageDialog, {
+  type NoticeMessageDialogHandle,
+} from '@/components/noticeDialog/NoticeMessageDialog';
+import { NoticeToast } from '@/components/noticeToast/NoticeToast';
+import OrderLogisticsModal, {
+  type OrderLogisticsModalHandle,
+} from '@/components/orderLogisticsModal/OrderLogisticsModal';
+import { Toast, type ToastHandle } from '@/components/Toast';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { NoticeOperation } from '@/utils/NoticeUtil';
+import { CouponPopup, type CouponPopupHandle } from './CouponPopup';
+import { store } from './store';
+
+const noticeToasts = { success: 'showSuccess', error: 'showError', warn: 'showWarning' } as const;
+const boundActions = bindActionCreators(accountIndexActions, store.dispatch);
+
+/** What any code can raise above every page, by `NoticeUtil`. There is one of each; later ones lie above. */
+export default class Overlays extends Component {
+  private readonly dialog = createRef<NoticeDialogHandle>();
+  private readonly loading = createRef<NoticeLoadingModalHandle>();
+  private readonly message = createRef<NoticeMessageDialogHandle>();
+  private readonly wuliu = createRef<OrderLogisticsModalHandle>();
+  private readonly couponList = createRef<CouponPopupHandle>();
+  private readonly noticeToast = createRef<NoticeToast>();
+  private readonly toast = createRef<ToastHandle>();
+  private readonly bottomToast = createRef<ToastHandle>();
+
+  carryOut(operation: NoticeOperation) {
+    if (operation.type === 'hide' || operation.type === 'close')
+      return this[operation.component].current?.close();
+    switch (operation.component) {
+      case 'dialog':
+        return this.dialog.current?.open(operation.params);
+      case 'loading':
+        return this.loading.current?.open(operation.params);
+      case 'message':
+        return this.message.current?.open(operation.params);
+      case 'wuliu':
+        return this.wuliu.current?.open(operation.params);
+      case 'couponList':
+        return this.couponList.current?.open(operation.params);
+      case 'noticeToast':
+        return this.noticeToast.current?.[noticeToasts[operation.type]]?.(operation.params);
+      case 'toast': {
+        const { text, duration, callback, position, style, textStyle } = operation.params;
+        const toast = position === 'bottom' ? this.bottomToast : this.toast;
+        return toast.current?.show(text, duration, callback, { style, textStyle });
+      }
+    }
+  }
+
+  override render() {
+    return (
+      <>
+        <NoticeDialog ref={this.dialog} />
+        <NoticeLoadingModal ref={this.loading} />
+        <NoticeMessageDialog ref={this.message} />
+        <OrderLogisticsModal ref={this.wuliu} accountIndexActions={boundActions} />
+        <CouponPopup ref={this.couponList} />
+        <NoticeToast ref={this.noticeToast} />
+        <Toast ref={this.toast} />
+        <Toast ref={this.bottomToast} position="bottom" />
+      </>
+    );
+  }
+}

@@ -1,0 +1,19 @@
+/**
+ * Code that comes with its first use. The uses keep their order, and once it is there each happens within
+ * the call.
+ */
+export const lazily = <Part>(load: () => Promise<Part>) => {
+  let ready: { part: Part } | undefined;
+  let loading: Promise<{ part: Part }> | undefined;
+  return (use: (part: Part) => void) => {
+    if (ready) return use(ready.part);
+    loading ??= load().then(part => (ready = { part }));
+    loading.then(
+      ({ part }) => use(part),
+      error => {
+        loading = undefined;
+        console.error(error);
+      },
+    );
+  };
+};

@@ -1,0 +1,91 @@
+import type { ScreenAdvertModel } from '@/store/api/records';
+
+const ADVERT_BUDGET = 3000;
+/** Gives the first screen time to be drawn under the system's launch screen. */
+const BEFORE_HIDING_SPLASH = 200;
+const AFTER_ADVERT = 500;
+
+/** What the sequence makes happen; it decides only what and when. */
+export interface LaunchSteps {
+  /** Takes away the system's launch screen. */
+  hideSplash(): void;
+  requestAdvert(): Promise<ScreenAdvertModel | undefined>;
+  cancelAdvert(): void;
+  /** The advert takes away the launch screen by itself. `callBackFn` isn't called when it led to a page. */
+  showAdvert(advertModel: ScreenAdvertModel, callBackFn: () => void): void;
+  /** Asks for the popup of the home page. */
+  showGuideModal(): void;
+  checkAppUpdate(): void;
+}
+
+/**
+ * What a start shows, one after another: the launch screen, an advert, a popup, an update. A downloaded
+ * script bundle may step in at any time.
+ */
+export class LaunchSequence {
+  /** The newest wait ends the one before. */
+  private timer?: ReturnType<typeof setTimeout>;
+  private isWaitingForAdvert = false;
+  private isGuideModalSent = false;
+  /** The dialog about a new bundle was shown: neither popup nor update may follow it. */
+  isShowHotUpdateModal = false;
+
+  constructor(private readonly steps: LaunchSteps) {}
+
+  /** Without an advert nothing else follows either: the user is on the way to a page or to the consent. */
+  start(withAdvert: boolean) {
+    if (!withAdvert) return this.wait(BEFORE_HIDING_SPLASH, this.steps.hideSplash);
+    this.isWaitingForAdvert = true;
+    this.wait(ADVERT_BUDGET, () => {
+      this.steps.hideSplash();
+      this.end();
+      this.steps.cancelAdvert();
+      this.doAfterRequestScreenAdvert();
+    });
+    this.steps.requestAdvert().then(this.onAdvert, () => this.onAdvert());
+  }
+
+  private onAdvert = (advertModel?: ScreenAdvertModel) => {
+    if (!this.isWaitingForAdvert) return;
+    this.end();
+    if (advertModel?.AppFullPictureUrl)
+      this.steps.showAdvert(advertModel, () => this.wait(AFTER_ADVERT, this.doAfterRequestScreenAdvert));
+    else
+      this.wait(BEFORE_HIDING_SPLASH, () => {
+        this.steps.hideSplash();
+        this.doAfterRequestScreenAdvert();
+      });
+  };
+
+  private doAfterRequestScreenAdvert = () => {
+    if (this.isShowHotUpdateModal) return;
+    this.checkIsShowGuideModal();
+    this.steps.checkAppUpdate();
+  };
+
+  /** Once for each start. */
+  checkIsShowGuideModal() {
+    if (this.isGuideModalSent) return;
+    this.isGuideModalSent = true;
+    this.steps.showGuideModal();
+  }
+
+  /** True while nobody has seen the app yet: then a downloaded bundle takes over without a question. */
+  giveWayToBundle(): boolean {
+    if (!this.isWaitingForAdvert) return false;
+    this.end();
+    this.steps.cancelAdvert();
+    return true;
+  }
+
+  /** Nothing that still waits will happen. */
+  end() {
+    this.isWaitingForAdvert = false;
+    clearTimeout(this.timer);
+  }
+
+  private wait(ms: number, next: () => void) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(next, ms);
+  }
+}

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { localAppIndexTabItems, type TabKey } from '@/store/appCore/tabItems';
+import { shownTabItem } from './shownTabItem';
+
+test.each<[string, TabKey, { AppVersionCode?: number }, string]>([
+  ['an older app', 'TwoTabItem', { AppVersionCode: 201 }, '会员福利'],
+  ['any app', 'ThreeTabItem', {}, '酒柜助手'],
+  ['this app', 'TwoTabItem', { AppVersionCode: 202 }, '新'],
+  ['any app, elsewhere', 'FourTabItem', {}, '新'],
+])('an item for %s', (_, key, sent, label) => {
+  const item = { ...localAppIndexTabItems[key], ...sent, TabBarLabel: '新' };
+  expect(shownTabItem(key, { [key]: item }).TabBarLabel).toBe(label);
+});

@@ -1,0 +1,18 @@
+import type { BottomTab } from '@/components/tabBar/BottomTabs';
+import Index from '@/pages/home/Index';
+import type { RootParams } from '@/utils/navigation/rootParams';
+
+type Screen = Pick<BottomTab<RootParams>, 'page' | 'load'>;
+
+/** What a server can put into a tab; anything else is a web page. */
+const screens: Record<string, Screen> = {
+  // The first screen comes with the app itself.
+  Index: { page: Index },
+  JiFen: { load: () => import('@/pages/webView/JiFenShop') },
+  Cart: { load: () => import('@/pages/webView/Cart') },
+  DiscernWineHome: { load: () => import('@/pages/notBuilt/NotBuiltPage') },
+  ShopMemberCenter: { load: () => import('@/pages/memberCenter/ShopMemberCenter') },
+};
+
+export const getTabScreen = (screen: string): Screen =>
+  screens[screen] ?? { load: () => import('@/pages/webView/WebViewPage') };

@@ -1,0 +1,44 @@
+import { mainPageActions } from '@/store/mainPage/actions';
+import { KeyValueStore } from '@/utils/KeyValueStore';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import type { PopupAdModel } from '@/utils/popupModels';
+import { choosePopup, type PopupRecord, RECOGNITION_RESULT } from './popupRule';
+import { store } from './store';
+
+interface ShowGuideModal {
+  pageCode?: string;
+  pageData?: unknown;
+  /** When the user gave their consent; only the first launch has to tell. */
+  time?: number;
+}
+
+let lastTimeShowGuideModalPageCode = '';
+
+/** A page shows: its popup comes along, unless it was the last one to ask. */
+export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) => {
+  if (!pageCode || pageCode === lastTimeShowGuideModalPageCode) return;
+  if (pageCode !== RECOGNITION_RESULT) lastTimeShowGuideModalPageCode = pageCode;
+  requestShowGuideModal(pageCode, pageData, time);
+};
+
+const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: number) => {
+  const { accountIndexStore, appCoreStore } = store.getState();
+  store.dispatch(
+    mainPageActions.requestStart_GetAppPopupAd({
+      userName: accountIndexStore.LoginState ? accountIndexStore.UserInfo.UserName : null,
+      pageCode,
+      pageData,
+      time: appCoreStore.launchInfo?.time ?? time,
+      async callBackSuccessFn(model) {
+        const adverts = model.AdType === 2 && Array.isArray(model.Data) && model.Data;
+        // One advert by itself; the compiler doesn't see that lists are gone.
+        if (!adverts) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData } as PopupAdModel);
+        const key = `AppPopup_${pageCode}`;
+        const popup = choosePopup(adverts, await KeyValueStore.get<PopupRecord>(key), pageCode, Date.now());
+        if (!popup) return;
+        KeyValueStore.update(key, popup.adverts).catch(console.error);
+        NoticeUtil.openCouponListModal({ AdType: 2, Data: popup.shown, pageCode, pageData });
+      },
+    }),
+  );
+};

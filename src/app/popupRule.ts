@@ -1,0 +1,41 @@
+import type { AdvertImageAd } from '@/store/api/records';
+
+/** The page of a recognised label. It opens again and again, so its adverts come once a day unless they say more. */
+export const RECOGNITION_RESULT = 'App_PaiZhaoChaJiu_Result';
+
+/** What was stored with the last shown advert: the adverts by their position. */
+export type PopupRecord = Record<string, AdvertImageAd> | AdvertImageAd[];
+
+interface Choice {
+  /** All adverts, as they are to be stored. */
+  adverts: AdvertImageAd[];
+  /** The one to show now. */
+  shown: AdvertImageAd;
+}
+
+/** The first advert that is new at its position or whose interval has passed. */
+export const choosePopup = (
+  adverts: AdvertImageAd[],
+  stored: PopupRecord | undefined,
+  pageCode: string,
+  now: number,
+): Choice | undefined => {
+  const known = (index: number) => (stored as Record<string, AdvertImageAd> | undefined)?.[index];
+  const dated = adverts.map((advert, index) => {
+    const before = known(index);
+    return {
+      ...advert,
+      GetDataTime: now,
+      ...(pageCode === RECOGNITION_RESULT && { ShowTimeInterval: advert.ShowTimeInterval || 1440 }),
+      // Else the other adverts would forget when they were shown.
+      LastShowTime: before?.ImageUrl === advert.ImageUrl ? before.LastShowTime : undefined,
+    };
+  });
+  const shown = dated.find(
+    ({ ImageUrl, LastShowTime, ShowTimeInterval = 0 }) =>
+      ImageUrl && (!LastShowTime || now - LastShowTime > ShowTimeInterval * 60_000),
+  );
+  if (!shown) return undefined;
+  shown.LastShowTime = now;
+  return { adverts: dated, shown };
+};

@@ -1,0 +1,174 @@
+import {
+  getHkLoginRandomStringStart,
+  hkLoginWithMainlandStart,
+} from '@/appModules/hkShop/store/mainlandLogin/actions';
+import { getUserOrderNumGroupActionStartCreate } from '@/appModules/hkShop/store/orderNumGroup/actions';
+import { type HKSession, setTokenActionStartCreate } from '@/appModules/hkShop/store/session/actions';
+import { userBaseInfoUtil } from '@/appModules/hkShop/store/session/userBaseInfoUtil';
+import { HkAesUtil } from '@/appModules/hkShop/utils/HkAesUtil';
+import { signToken } from '@/appModules/hkShop/utils/hkToken';
+import { DeviceEvents } from '@/constants/events';
+import { requstCode } from '@/constants/hkReplies';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import { appCoreActions } from '@/store/appCore/actions';
+import { cartActions } from '@/store/cart/actions';
+import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
+import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
+import { memberShopIndexPageActions } from '@/store/memberShopIndexPage/actions';
+import { clearByName, setCookie } from '@/utils/cookies';
+import { eventBus } from '@/utils/eventBus';
+import { KeyValueStore } from '@/utils/KeyValueStore';
+import { ShanYanHelper } from '@/utils/nativeModules/ShanYanHelper';
+import { AliasType, UmengPush } from '@/utils/nativeModules/UmengPush';
+import { shopHelper } from '@/utils/shopHelper';
+import { store } from './store';
+
+const { dispatch, getState } = store;
+
+// ---- The carrier's one-key login
+
+/** Without a key, the one from the server's configuration. */
+export const setAppInitShanYanSdk = (key?: string | null) => {
+  const known = key || getState().appCoreStore.ShanYanSecretKey;
+  if (!known) return;
+  const settle = (isReady: boolean) => () =>
+    void dispatch(appCoreActions.updateShanYanSdkInitialState(isReady));
+  ShanYanHelper.init(known).then(settle(true), settle(false));
+};
+
+export const retryShanYanSdk = () => {
+  if (!getState().appCoreStore.isShanYanSdkInit) setAppInitShanYanSdk();
+};
+
+// ---- Login and logout of the whole app
+
+/** Web pages know the member by these. */
+export const plantLoginCookies = (token: string, Aun?: string) => {
+  setCookie(token);
+  if (Aun) setCookie(Aun, 'Aun');
+};
+
+export const uploadDeviceToken = (accountId: number, deviceToken: string) => {
+  const timestamp = Date.now();
+  const md5Code = shopHelper.getShopApiMd5SignStr(`${accountId}${deviceToken}${timestamp}`);
+  dispatch(appCoreActions.SetUMPushDeviceToken_requestStart({ accountId, deviceToken, md5Code, timestamp }));
+};
+
+export interface Login {
+  accountId?: number | string;
+  userName?: string;
+  accessToken?: string;
+  Aun?: string;
+  callbackFn?: () => void;
+}
+
+/** A login page has logged in; this carries it to the rest of the app. */
+export const onLogin = ({ accountId, userName, accessToken, Aun, callbackFn }: Login) => {
+  if (accessToken) {
+    plantLoginCookies(accessToken, Aun);
+    if (accountId) setCookie(String(accountId), 'aid');
+    if (userName)
+      KeyValueStore.update('UserBaseInfo', {
+        UserName: userName,
+        WINEAUTH: `WINE.AUTH=${accessToken}`,
+        Aun: Aun ?? '',
+      })
+        .catch(console.error)
+        .then(() => {
+          dispatch(cartActions.cartProductSum_requestStart());
+          dispatch(memberShopIndexPageActions.firstScreen_requestStart());
+        });
+  }
+  eventBus.emit(DeviceEvents.loginStateChange, { type: 'Signin', selfFlag: true });
+  eventBus.emit(DeviceEvents.WINE_EVENTS_HK_LOGIN, {});
+  eventBus.emit(DeviceEvents.cartReload, {});
+  eventBus.emit(DeviceEvents.ShowGuideModalByPageCode, { pageCode: 'AppHome', pageData: null });
+  callbackFn?.();
+  if (accountId) {
+    UmengPush.setAlias(String(accountId), AliasType.Marvessan);
+    AnalyticsUtil.profileSignInWithPUID(String(accountId));
+    const { clientId } = getState().appCoreStore;
+    dispatch(
+      dataAnalyticsActions.bindSessionWithUserName_requestStart({ clientId, shopAccountId: accountId }),
+    );
+  }
+  UmengPush.getDeviceToken(deviceToken => {
+    if (!deviceToken) return;
+    dispatch(accountIndexActions.setUMengPushDeviceToken(deviceToken));
+    if (accountId) uploadDeviceToken(Number(accountId), deviceToken);
+  });
+};
+
+/** The Hong Kong shop stays logged in. */
+export const onLogout = async () => {
+  for (const name of ['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']) clearByName(name);
+  await KeyValueStore.update('UserBaseInfo', { UserName: '', WINEAUTH: '', Aun: '' }).catch(console.error);
+  dispatch(
+    accountIndexActions.accountIndex_requestStart({
+      exitAccount: true,
+      callBackSuccessFn() {
+        dispatch(cartActions.cartProductSum_reset());
+        eventBus.emit(DeviceEvents.loginStateChange, { type: 'Logout' });
+        dispatch(memberShopIndexPageActions.firstScreen_requestStart());
+        retryShanYanSdk();
+        AnalyticsUtil.profileSignOff();
+      },
+    }),
+  );
+};
+
+// ---- The Hong Kong shop
+
+const isSuccess = ({ code }: { code: number }) => code === requstCode.success;
+
+/** Logs the member into the Hong Kong shop as well; their user name is their mobile number. */
+export const _hkShopLogin = async () => {
+  const mobile = getState().accountIndexStore.UserInfo.UserName;
+  if (!mobile) return;
+  await forgetSessionOfAnother(mobile).catch(console.error);
+  dispatch(
+    getHkLoginRandomStringStart({ mobile }, reply => {
+      if (!isSuccess(reply) || !reply.object) return;
+      const sign = HkAesUtil.getLoginSecret(mobile, reply.object);
+      dispatch(hkLoginWithMainlandStart({ sign }, onHkLogin, () => _setHkToken()));
+    }),
+  );
+};
+
+const onHkLogin = (reply: { code: number; object?: HKSession }) => {
+  if (!isSuccess(reply) || !reply.object) return _setHkToken();
+  const { authToken, secretKey, loginSubject } = reply.object;
+  const session = { authToken, secretKey, loginSubject };
+  userBaseInfoUtil.push(session, () => _setHkToken(session));
+};
+
+/** Without a whole session, the stored one. */
+const _setHkToken = (session?: HKSession) => {
+  if (isWhole(session)) _sendSettingHkTokenReq(session);
+  else userBaseInfoUtil.getUserBaseInfo(_sendSettingHkTokenReq);
+};
+
+const isWhole = (session?: HKSession | null): session is HKSession =>
+  !!session?.secretKey && !!session.authToken && !!session.loginSubject;
+
+const _sendSettingHkTokenReq = (session: HKSession | null) => {
+  if (!isWhole(session)) return;
+  dispatch(
+    setTokenActionStartCreate({
+      params: signToken(session),
+      loginSubject: session.loginSubject,
+      callBack: reply => isSuccess(reply) && dispatch(getUserOrderNumGroupActionStartCreate()),
+    }),
+  );
+};
+
+/** The session outlives a logout, but not the login of another member. */
+const forgetSessionOfAnother = async (mobile: string) => {
+  const before = await KeyValueStore.get<string>('HKShopMember');
+  if (before === mobile) return;
+  await KeyValueStore.save('HKShopMember', mobile);
+  if (!before) return;
+  await new Promise<string>(userBaseInfoUtil.removeUserBaseInfo);
+  const params = { authToken: '', nonce: '', signature: '' };
+  dispatch(setTokenActionStartCreate({ params, callBack() {} }));
+};

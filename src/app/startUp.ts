@@ -1,0 +1,109 @@
+import { getConfigStart } from '@/appModules/hkShop/store/config/actions';
+import { AppConfig } from '@/config/AppConfig';
+import { DeviceEvents } from '@/constants/events';
+import { nativeModules } from '@/platform/nativeModules';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { UserBaseInfo } from '@/store/api/mainlandShopApi';
+import { appCoreActions } from '@/store/appCore/actions';
+import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
+import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
+import { searchKeyWordPopActions } from '@/store/search/searchKeyWordPop/actions';
+import { setCookie, setHKCookie } from '@/utils/cookies';
+import { eventBus } from '@/utils/eventBus';
+import { Hepler } from '@/utils/Hepler';
+import { KeyValueStore } from '@/utils/KeyValueStore';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
+import { UmengPush } from '@/utils/nativeModules/UmengPush';
+import { shopHelper } from '@/utils/shopHelper';
+import { _hkShopLogin, plantLoginCookies, setAppInitShanYanSdk, uploadDeviceToken } from './session';
+import { store } from './store';
+
+const { dispatch, getState } = store;
+
+/** What web pages read of the app, and the ids of this installation and this run. */
+export const setAppInitCookies = () => {
+  setCookie('true', 'isRNApp');
+  setHKCookie('true', 'isRNApp');
+  const isEnable = String(getState().accountIndexStore.PersonalRecommendIsEnable === 'true');
+  setCookie(isEnable, 'perRecommendIsEnable');
+  dispatch(accountIndexActions.setPersonalRecommendIsEnable_requestStart({ isEnable }));
+  setCookie(AppConfig.AppVersionCode, 'AppVersionCode');
+  setCookie(AppConfig.AppPlatform, 'AppPlatform');
+  if (!getState().appCoreStore.clientId) dispatch(appCoreActions.save_ClientId(Hepler.genId()));
+  dispatch(appCoreActions.update_ClientSessionId(Hepler.genId()));
+};
+
+let setUMengPushDeviceTokenTimer: ReturnType<typeof setTimeout>;
+
+/**
+ * Asks the servers what this start needs. It waits for the user's consent: at the first launch it runs right
+ * after that, and then there is no stored login to restore.
+ */
+export const initAppInfo = (isFirstLaunch: boolean) => {
+  const { LoginState } = getState().accountIndexStore;
+  RNBridgeModuleUtil.initUMengSDK();
+  dispatch(dataAnalyticsActions.getSession_requestStart());
+  const timestamp = Date.now();
+  dispatch(
+    appCoreActions.AppInitConfig_requestStart({
+      md5Code: shopHelper.getShopApiMd5SignStr(timestamp),
+      timestamp,
+      callBackSuccessFn({ ShanYanSecretKey }) {
+        if (ShanYanSecretKey && !getState().accountIndexStore.LoginState)
+          setAppInitShanYanSdk(ShanYanSecretKey);
+      },
+    }),
+  );
+  dispatch(accountIndexActions.accountIndex_requestStart());
+  if (LoginState && !isFirstLaunch) restoreLogin();
+  dispatch(getConfigStart());
+  if (LoginState && !isFirstLaunch) _hkShopLogin();
+  dispatch(searchKeyWordPopActions.searchKeyWordPop_requestStart());
+  checkNetwork();
+  clearTimeout(setUMengPushDeviceTokenTimer);
+  setUMengPushDeviceTokenTimer = setTimeout(renewDeviceToken, 3000);
+  eventBus.emit(DeviceEvents.AppMessageClick, { remark: '打开app', traceRoute: 'AppFirstOpen' });
+};
+
+export const stopStartUp = () => clearTimeout(setUMengPushDeviceTokenTimer);
+
+const restoreLogin = async () => {
+  const {
+    accountIndexStore: { UserInfo },
+    appCoreStore: { isBindClientIdWithShopAccountId, clientId },
+  } = getState();
+  if (!isBindClientIdWithShopAccountId && clientId && UserInfo.AccountId)
+    dispatch(
+      dataAnalyticsActions.bindSessionWithUserName_requestStart({
+        clientId,
+        shopAccountId: UserInfo.AccountId,
+      }),
+    );
+  const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
+  const token = Hepler.GetUrlQueryString(stored?.WINEAUTH ?? '', 'WINE.AUTH');
+  if (!token) return setAppInitShanYanSdk();
+  plantLoginCookies(token, stored?.Aun);
+  if (UserInfo.AccountId) AnalyticsUtil.profileSignInWithPUID(String(UserInfo.AccountId));
+};
+
+/** iOS tells the user by itself. */
+const checkNetwork = async () => {
+  const { VersionModule } = nativeModules;
+  if (!VersionModule || (await VersionModule.isNetworkConnected())) return;
+  NoticeUtil.showDialog({
+    tipTitle: '温馨提示',
+    title: '当前无网络，请在设置中检查是否允许澄醴阁App访问网络权限!',
+    confirmButtonText: '前去设置',
+    callbackConfirm: VersionModule.gotoDefaultSetting,
+  });
+};
+
+/** The push service may have given the phone a new token since the last start. */
+const renewDeviceToken = () =>
+  UmengPush.getDeviceToken(deviceToken => {
+    const { LoginState, UserInfo, UMengDeviceToken } = getState().accountIndexStore;
+    if (!deviceToken || deviceToken === UMengDeviceToken) return;
+    dispatch(accountIndexActions.setUMengPushDeviceToken(deviceToken));
+    if (LoginState && UserInfo.AccountId) uploadDeviceToken(UserInfo.AccountId, deviceToken);
+  });

@@ -1,0 +1,85 @@
+import type { AppVersionUpdateInfoModalHandle } from '@/components/appVersionUpdate/AppVersionUpdateInfoModal';
+import { HotUpdateAppKeys } from '@/config/settings';
+import { DeviceEvents } from '@/constants/events';
+import { bundleUpdate } from '@/platform/bundleUpdate';
+import { linking } from '@/platform/linking';
+import { nativeModules } from '@/platform/nativeModules';
+import { osIsIos } from '@/platform/os';
+import type { AppUpdateInfoFile } from '@/store/appCore/actions';
+import { eventBus } from '@/utils/eventBus';
+import { installedApp } from '@/utils/installedApp';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { bundleQuestion } from './bundleQuestion';
+import { updateOfAndroid, updateOfIos } from './storeUpdate';
+
+/** What the checks share with the launch that started them. */
+interface Launch {
+  /** Once true, nothing else pops up in this run. */
+  isShowHotUpdateModal: boolean;
+  /** True when a new bundle may take over without a question. */
+  giveWayToBundle(): boolean;
+}
+
+/** Looks for a newer app and for newer scripts, for the life of one tab container. */
+export class AppUpdates {
+  private isAnswered = false;
+  private isChecking = false;
+
+  constructor(
+    private readonly launch: Launch,
+    private readonly dialog: Pick<AppVersionUpdateInfoModalHandle, 'open' | 'closeModel'>,
+  ) {}
+
+  /** Takes the update file. Only the first one counts. */
+  onUpdateInfo = async (file?: AppUpdateInfoFile) => {
+    if (!file || this.isAnswered) return;
+    this.isAnswered = true;
+    const installed = await installedApp();
+    if (!installed || this.launch.isShowHotUpdateModal) return;
+    const update = osIsIos ? updateOfIos(file, installed) : updateOfAndroid(file, installed);
+    if (!update) return;
+
+    const { title, content, subContent, isForced, address } = update;
+    const confirm = () => {
+      // The store opens above a forced dialog, which is still there when the user comes back without the update.
+      if (!(osIsIos && isForced && address)) this.dialog.closeModel();
+      if (!address) return;
+      if (osIsIos) linking.openURL(address).catch(console.error);
+      else nativeModules.UpdateApp?.downloadApkDialog(address);
+    };
+    this.dialog.open(title, content, subContent, confirm, isForced ? undefined : () => {}, false);
+  };
+
+  /** Fetches new scripts. One check runs at a time, and one that fails ends in silence. */
+  checkAppHotUpdate = async () => {
+    if (this.isChecking) return;
+    this.isChecking = true;
+    try {
+      const found = await bundleUpdate.check(HotUpdateAppKeys[osIsIos ? 'ios' : 'android'].appKey);
+      const hash = found?.update && (await bundleUpdate.download(found));
+      if (hash) this.onDownloaded(hash, found.metaInfo);
+    } catch (error) {
+      console.error(error);
+    } finally {
+      this.isChecking = false;
+    }
+  };
+
+  private onDownloaded(hash: string, metaInfo?: string) {
+    if (this.launch.giveWayToBundle()) return bundleUpdate.switchNow(hash);
+    const question = bundleQuestion(metaInfo);
+    if (!question) return bundleUpdate.switchLater(hash);
+
+    this.launch.isShowHotUpdateModal = true;
+    eventBus.emit(DeviceEvents.SplashPageClose, {});
+    this.dialog.closeModel();
+    NoticeUtil.closeCouponListModal();
+    const { title, content, subContent, isForced } = question;
+    const switchNow = () => {
+      bundleUpdate.switchNow(hash);
+      this.dialog.closeModel();
+    };
+    const switchLater = isForced ? undefined : () => bundleUpdate.switchLater(hash);
+    this.dialog.open(title, content, subContent, switchNow, switchLater, false, '下次启动', '立即重启');
+  }
+}

@@ -1,0 +1,38 @@
+/** What the update service sends along with a bundle. */
+interface HotUpdateMetaInfo {
+  /** Whether the user is asked. "Upate" is so spelt. */
+  showUpateAlert?: boolean;
+  forceUpdate?: boolean;
+  title?: string;
+  content?: string;
+  updateMessage?: string;
+}
+
+const choices =
+  '1、立即重启：立即体验最新的功能和服务;\n2、下次启动：在下一次启动应用时才能体验最新的功能和服务。';
+
+/** How the user is asked about a downloaded bundle; nothing when it just starts at the next launch. */
+export const bundleQuestion = (metaInfo?: string) => {
+  const info = readMetaInfo(metaInfo);
+  if (!info?.showUpateAlert) return undefined;
+  const isForced = !!info.forceUpdate;
+  return {
+    title: info.title || '澄醴阁APP资源包已更新',
+    content:
+      info.content ||
+      (isForced
+        ? '澄醴阁APP最新资源包已经下载完成，您需要立即重启才可以体验最新的功能和服务。'
+        : '澄醴阁APP最新资源包已经下载完成，您可以进行以下选择：'),
+    subContent: info.updateMessage || (isForced ? '' : choices),
+    /** Leaves no choice but to restart. */
+    isForced,
+  };
+};
+
+const readMetaInfo = (text?: string): HotUpdateMetaInfo | undefined => {
+  try {
+    return JSON.parse(text || 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+};

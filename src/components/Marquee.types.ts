@@ -1,0 +1,10 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+export interface MarqueeProps {
+  text: string;
+  /** Points in a second. */
+  speed?: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}

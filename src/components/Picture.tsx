@@ -1,0 +1,38 @@
+import { Image as LibraryImage } from 'expo-image';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { reach } from '@/platform/backend';
+import type { PictureProps, PictureSize } from './Picture.types';
+
+export const Picture = ({
+  source,
+  style,
+  fit = 'cover',
+  placeholderColor = '#f5f5f5',
+  alwaysReload,
+  ...events
+}: PictureProps) => {
+  const [ended, setEnded] = useState<string | number>();
+  return (
+    <View style={[styles.frame, style]}>
+      <LibraryImage
+        source={typeof source === 'number' ? source : { uri: reach(source) }}
+        contentFit={fit}
+        cachePolicy={alwaysReload ? 'none' : 'disk'}
+        recyclingKey={String(source)}
+        style={[StyleSheet.absoluteFill, ended !== source && { backgroundColor: placeholderColor }]}
+        onLoad={({ source: { width, height } }) => events.onLoad?.({ width, height })}
+        onError={events.onError}
+        onLoadEnd={() => {
+          setEnded(source);
+          events.onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+};
+
+/** The size of a picture that isn't drawn; rejects when it can't be fetched. */
+export const pictureSize = (address: string): Promise<PictureSize> => Image.getSize(reach(address));
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

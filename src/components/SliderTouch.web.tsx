@@ -1,0 +1,32 @@
+import type { CSSProperties, SyntheticEvent } from 'react';
+import type { SliderTouchProps } from './SliderTouch.types';
+
+/** The browser's own slider, unseen: it knows mouse, touch and keys, also when the phone lies on its side. */
+export const SliderTouch = ({ value, maximum, step, onDrag, onRelease }: SliderTouchProps) => {
+  const release = ({ currentTarget }: SyntheticEvent<HTMLInputElement>) =>
+    onRelease(Number(currentTarget.value));
+  return (
+    <input
+      type="range"
+      min={0}
+      max={maximum}
+      step={step}
+      value={value}
+      style={unseen}
+      onChange={event => onDrag(Number(event.target.value))}
+      onPointerUp={release}
+      onPointerCancel={release}
+      onKeyUp={release}
+      onClick={event => event.stopPropagation()}
+    />
+  );
+};
+
+const unseen: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  margin: 0,
+  opacity: 0,
+  touchAction: 'none',
+};

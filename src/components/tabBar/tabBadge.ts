@@ -1,0 +1,17 @@
+export interface Counts {
+  cartProductSum?: number;
+  NotPayOrderCount?: number;
+  BuyCodeCount?: number;
+  CouponCount?: number;
+}
+
+/** What a tab's icon carries: a count, a dot that only says that there is something, or nothing. */
+export const tabBadge = (
+  type: string,
+  { cartProductSum = 0, NotPayOrderCount = 0, BuyCodeCount = 0, CouponCount = 0 }: Counts,
+): number | 'dot' | undefined => {
+  if (type === 'Cart' && cartProductSum > 0) return cartProductSum;
+  if (type !== 'ShopMemberCenter') return undefined;
+  if (BuyCodeCount > 0 || CouponCount > 0) return 'dot';
+  return NotPayOrderCount > 0 ? NotPayOrderCount : undefined;
+};

@@ -1,0 +1,186 @@
+import { type ReactNode, type RefObject, useEffect } from 'react';
+import {
+  ActivityIndicator,
+  ScrollView,
+  StyleSheet,
+  type TextInputProps,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Iconfont } from '@/components/iconfont';
+import { TextButton } from '@/components/TextButton';
+import { Text, TextInput, type TextInputHandle } from '@/components/text';
+import { AppConfig } from '@/config/AppConfig';
+import { UrlUtil } from '@/config/UrlUtil';
+import { keyboard } from '@/platform/keyboard';
+import { CommonStyle } from '@/utils/CommonStyle';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+
+interface FormProps {
+  navigation: RootNavigation;
+  /** The page's top bar. */
+  header: ReactNode;
+  /** The fields. */
+  children: ReactNode;
+  /** Takes the focus. */
+  firstField: RefObject<TextInputHandle | null>;
+  submitText: string;
+  isEnableLoginBtn: boolean;
+  isLogining: boolean;
+  onSubmit: () => void;
+  agreeXiYi: boolean;
+  onToggleAgree: () => void;
+  /** How the page with the user agreement is headed. */
+  agreementTitle: string;
+}
+
+/** A login page: its fields, the button, and the terms that have to be agreed to. */
+export const LoginForm = ({
+  header,
+  children,
+  firstField,
+  isEnableLoginBtn,
+  isLogining,
+  onSubmit,
+  ...props
+}: FormProps) => {
+  useEffect(() => {
+    // Once the page has slid in, unless the user was faster.
+    const timer = setTimeout(() => firstField.current?.focus(), 500);
+    const typing = keyboard.onShow(() => clearTimeout(timer));
+    return () => {
+      clearTimeout(timer);
+      typing.remove();
+    };
+  }, [firstField]);
+
+  return (
+    <View style={styles.page}>
+      {header}
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {children}
+        <TextButton
+          text={isLogining ? '正在登录中...' : props.submitText}
+          disabled={!isEnableLoginBtn || isLogining}
+          style={styles.submitText}
+          containerStyle={[styles.submit, isEnableLoginBtn && !isLogining && styles.enabled]}
+          onPress={onSubmit}
+        />
+        <Terms {...props} />
+      </ScrollView>
+      {isLogining && (
+        <View style={styles.cover}>
+          <ActivityIndicator size="small" color={CommonStyle.white} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+type TermsProps = Pick<FormProps, 'navigation' | 'agreeXiYi' | 'onToggleAgree' | 'agreementTitle'>;
+
+const Terms = ({ navigation, agreeXiYi, onToggleAgree, agreementTitle }: TermsProps) => {
+  const open = (url: string, title: string) => {
+    keyboard.dismiss();
+    navigation.navigate('WebViewPage', { url, title, showNavBar: true });
+  };
+  const openAgreement = () =>
+    open(`${UrlUtil.getAppBaseUrl()}/xieyi/UseAgreement.html?v=${Date.now()}`, agreementTitle);
+  const openPrivacy = () => open(AppConfig.PrivacyPageUrl, AppConfig.PrivacyPageTitle);
+  return (
+    <View style={styles.terms}>
+      <TouchableOpacity
+        style={styles.tick}
+        role="checkbox"
+        aria-checked={agreeXiYi}
+        aria-label="我已阅读并同意"
+        onPress={onToggleAgree}
+      >
+        <Iconfont
+          name={agreeXiYi ? 'icon-ok' : 'icon-no-select'}
+          size={18}
+          color={agreeXiYi ? CommonStyle.bgred : CommonStyle.graybbb}
+        />
+      </TouchableOpacity>
+      <Text style={[styles.termsText, styles.termsWords]}>
+        <Text style={styles.termsText} onPress={onToggleAgree}>
+          我已阅读并同意
+        </Text>
+        <Text style={styles.link} onPress={openAgreement}>
+          《澄醴阁用户注册协议》
+        </Text>
+        和
+        <Text style={styles.link} onPress={openPrivacy}>
+          《隐私政策》
+        </Text>
+      </Text>
+    </View>
+  );
+};
+
+interface FieldProps extends TextInputProps {
+  label: string;
+  ref?: React.Ref<TextInputHandle>;
+  /** Stands behind the text. */
+  children?: ReactNode;
+}
+
+export const LoginField = ({ label, children, ...input }: FieldProps) => {
+  const isNarrow = useWindowDimensions().width < 360;
+  return (
+    <View style={styles.field}>
+      <Text style={[styles.label, isNarrow && styles.narrowLabel]}>{label}</Text>
+      <TextInput
+        aria-label={label}
+        style={[styles.input, isNarrow && styles.narrowInput]}
+        placeholderTextColor={CommonStyle.placeholderTextColor}
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...input}
+      />
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: CommonStyle.white },
+  field: {
+    height: 54,
+    marginHorizontal: '5%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: CommonStyle.grayddd,
+  },
+  label: { width: 64, fontSize: 16 },
+  narrowLabel: { width: 52, fontSize: 15 },
+  // Without it a browser's field keeps its own width and pushes out what stands behind.
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: CommonStyle.textColor },
+  narrowInput: { fontSize: 15 },
+  submit: {
+    width: '90%',
+    height: 45,
+    marginTop: 36,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: CommonStyle.grayC8,
+  },
+  enabled: { backgroundColor: CommonStyle.bgred },
+  submitText: { fontSize: 17, color: CommonStyle.white },
+  terms: { flexDirection: 'row', marginTop: 8, marginHorizontal: '5%' },
+  // Larger than the mark, for a finger.
+  tick: { paddingVertical: 10, paddingRight: 6 },
+  termsWords: { flexShrink: 1, paddingVertical: 9 },
+  termsText: { fontSize: 13, lineHeight: 20, color: CommonStyle.black6 },
+  link: { fontSize: 13, lineHeight: 20, color: CommonStyle.shopBlue },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+});

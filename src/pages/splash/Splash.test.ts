@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DeviceEvents } from '@/constants/events';
+import { eventBus } from '@/utils/eventBus';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+import Splash from './Splash';
+
+vi.mock('@/platform/splash', () => ({ hideSplash() {} }));
+// The pulse of the button is drawn by the browser.
+vi.stubGlobal('requestAnimationFrame', () => 0);
+vi.stubGlobal('cancelAnimationFrame', () => {});
+
+let story: string[];
+let page: Splash;
+
+const open = (advert: object) => {
+  const navigation = {
+    goBack: () => story.push('back'),
+    open: ({ routeName }: { routeName: string }, how: string) => story.push(`${how} ${routeName}`),
+  } as unknown as RootNavigation;
+  const params = { advertModel: advert, callBackFn: () => void story.push('go on') };
+  page = new Splash({ navigation, params, screenProps: undefined });
+  page.setState = () => {};
+  page.UNSAFE_componentWillMount();
+  page.componentDidMount();
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  story = [];
+});
+afterEach(() => page.componentWillUnmount());
+
+test.each([
+  [undefined, 4],
+  [0, 4],
+  [2, 3],
+])('with SkipTime %s the advert stays for %i steps after its picture has come', (SkipTime, steps) => {
+  open({ SkipTime });
+  vi.advanceTimersByTime(60_000);
+  page.onLoadEnd_image();
+  vi.advanceTimersByTime(steps * 1400 - 1);
+  expect(story).toEqual([]);
+  vi.advanceTimersByTime(60_000);
+  expect(story).toEqual(['back', 'go on']);
+});
+
+test.each([
+  ['a tap on the skip button', () => page._skipTimeJump()],
+  ['the back key', () => void page.onAndroidBack()],
+  ['the question about new scripts', () => eventBus.emit(DeviceEvents.SplashPageClose, {})],
+  ['a link to nowhere', () => page._clickScreenAdvertJump()],
+])('%s ends it once, and the launch goes on', async (_, end) => {
+  open({ LinkURL: '#' });
+  page.onLoadEnd_image();
+  vi.advanceTimersByTime(1400);
+  await end();
+  eventBus.emit(DeviceEvents.SplashPageClose, {});
+  vi.advanceTimersByTime(60_000);
+  expect(story).toEqual(['back', 'go on']);
+});
+
+test('a page takes its place, and the launch goes no further', async () => {
+  open({ PageName: 'Search' });
+  page.onLoadEnd_image();
+  await page._clickScreenAdvertJump();
+  vi.advanceTimersByTime(60_000);
+  expect(story).toEqual(['replace Search']);
+});

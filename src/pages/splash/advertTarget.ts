@@ -1,0 +1,72 @@
+import { ProductTypes } from '@/constants/enums';
+import type { ScreenAdvertModel } from '@/store/api/records';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
+import { pathOnHost } from '@/utils/navigation/pathOnHost';
+import type { RootParams, RootRoute } from '@/utils/navigation/rootParams';
+import type { Target } from '@/utils/navigation/types';
+import { recordOf } from '@/utils/recordOf';
+
+/**
+ * The page behind the launch advert's button. Nothing when there is none: the link may also have been for
+ * the system's browser or for WeChat, and is then already there.
+ */
+export const advertTarget = async (advert: ScreenAdvertModel): Promise<Target | undefined> => {
+  const { PageName, PageParams, LinkURL } = advert;
+  if (PageName) return namedPage(PageName, PageParams);
+  if (!LinkURL) return undefined;
+  const known = knownPage(LinkURL);
+  if (known) return known;
+  try {
+    const found = await JumpInterceptor.doJumpInterceptor({ Url: LinkURL }, undefined, true);
+    return found?.pageName ? { routeName: found.pageName, params: found.pageParams } : undefined;
+  } catch {
+    const isWebPage = /^https?:/i.test(LinkURL);
+    return isWebPage ? page('WebViewPage', { url: LinkURL, title: '', showNavBar: true }) : undefined;
+  }
+};
+
+const page = <Name extends RootRoute>(routeName: Name, params: RootParams[Name]): Target => ({
+  routeName,
+  params,
+});
+
+const namedPage = (routeName: string, params: ScreenAdvertModel['PageParams']): Target | undefined => {
+  try {
+    return { routeName, params: recordOf(params) };
+  } catch {
+    return undefined; // Parameters that are not JSON.
+  }
+};
+
+const knownPage = (link: string): Target | undefined => {
+  const product = productOf(link);
+  if (product) return page('ProductInfo', product);
+  if (pathOnHost(link, 'hkWeb') !== undefined || link.includes('app://hkshop'))
+    return { routeName: 'HKContain', params: { LinkURL: link } };
+  if (link.includes('/expectlist')) {
+    const value = (name: string) => ExtraUtil.getParam(link, name);
+    return page('ExpectShopInex', {
+      sc: value('sc'),
+      cty: value('cty'),
+      bncode: value('bncode'),
+      title: value('title'),
+    });
+  }
+  if (link.includes('/cbplist'))
+    return page('MemberShopTabContainer', { initialRouteName: 'OverseaShopInex' });
+  if (link.includes('/membershoplist'))
+    return page('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' });
+  return undefined;
+};
+
+const productOf = (link: string): RootParams['ProductInfo'] | undefined => {
+  const productId = /\/[xce]product\//.test(link) && /product\/([^?]*)/.exec(link)?.[1];
+  if (!productId) return undefined;
+  const productType = link.includes('/cproduct/')
+    ? ProductTypes.CROSS_BORDER
+    : link.includes('/eproduct/')
+      ? ProductTypes.FUTURE
+      : ProductTypes.SPOT;
+  return { productId, productType, productPictureUrls: [] };
+};

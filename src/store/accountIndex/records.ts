@@ -1,0 +1,134 @@
+import type {
+  AdvertItem,
+  CouponGuideModal,
+  MainlandShopResult,
+  PendingReceiptOrder,
+} from '@/store/api/records';
+
+/** The member; nothing of it is there while nobody is logged in. */
+export interface UserInfo {
+  AccountId?: number;
+  UserName?: string;
+  NickName?: string;
+  GradeName?: string;
+  GradeNameCanClick?: boolean;
+  /** "Avatavr" is the servers' spelling. */
+  AvatavrPictureUrl?: string;
+  ShopAccountCode?: string;
+}
+
+/** The orders, coupons and cards that the member centre counts in badges. */
+export interface MemberCounts {
+  NotPayOrderCount: number;
+  /** Waiting to be sent. */
+  PaidOrderCount: number;
+  /** On their way. */
+  ShippedOrderCount: number;
+  /** Paid, but not whole. */
+  PaidNotCompletedOrderCount: number;
+  GiftCardNum: number;
+  BuyCodeCount: number;
+  CouponCount: number;
+  PlusCouponCount: number;
+}
+
+/** One step of the ladder of grades. The texts may hold markup. */
+export interface Grade {
+  gradeName: string;
+  conditionTitle?: string;
+  conditionText?: string;
+  url?: string;
+  title?: string;
+}
+
+export interface UserGradeModel {
+  /** The lowest comes first. */
+  gradeList: Grade[];
+  /** From 0 to 1, along the whole ladder. */
+  gradePercentageValue: number;
+  amountTextDes?: string;
+  howMuchToNextGradeTextDes?: { text: string; url?: string; title?: string };
+}
+
+/** The strip that tells of the member's points. */
+export interface PointsAdvert {
+  content: string;
+  url?: string;
+  PageName?: string;
+  PageParams?: Record<string, unknown> | null;
+  showNavBar?: boolean;
+  rightIconColor?: string;
+}
+
+export interface GradeRights {
+  title: string;
+  items: {
+    content: string;
+    TextColor?: string;
+    pageName?: string;
+    pageParams?: Record<string, unknown> | null;
+    url?: string;
+    hideNavBar?: boolean;
+  }[];
+}
+
+/** The member's record, as the servers answer a valid login. */
+export interface AccountData extends Omit<MemberCounts, 'PlusCouponCount'> {
+  UserInfo: UserInfo;
+  IsVip: boolean;
+  IsCompany: boolean;
+  SysMsgNum: number;
+  AccountWineCoupon: number;
+  OrderWuliuInfo: PendingReceiptOrder[];
+  IsFillInBirthday: boolean;
+  PlusCouponCount?: number;
+  IsPlusUser?: boolean;
+  IsShowPlusTag?: boolean;
+  IsWineCabinetUser?: boolean;
+  UserGradeModel?: UserGradeModel | null;
+  jifenAdModel?: PointsAdvert | null;
+  UnBirthdayGuide?: CouponGuideModal | null;
+}
+
+/** Beside the envelope's own fields this reply carries two settings. */
+export interface AccountReply extends MainlandShopResult<AccountData> {
+  EnableCheckHotUpdateFlag?: string;
+  HKShopSiteIP?: string;
+}
+
+/** What the member centre shows beside the account; `requestType` tells which of the two was asked for. */
+export interface MemberCentreData {
+  requestType: 'gradeRights' | 'btmAdvert';
+  gradeRights?: GradeRights | null;
+  bfGradeRights?: GradeRights | null;
+  btmResult?: AdvertItem[] | null;
+}
+
+/** One entry of the member centre's menus. A server's may carry a look of its own. */
+export interface MenuItemConfig {
+  Text?: string;
+  SubText?: string;
+  IconUrl?: string;
+  IconW?: number;
+  IconH?: number;
+  imgeStyle?: Record<string, unknown>;
+  /** The count in its badge: a name of `MemberCounts`; anything else has none. */
+  NumberType?: string;
+  showRightCornerPoint?: boolean;
+  RightCornerPointStyle?: Record<string, unknown>;
+  TextColor?: string;
+  TextFontSize?: number;
+  /** "MyShare" and "Plus" have something behind their text. */
+  Type?: string;
+  alignItems?: 'flex-start' | 'center' | 'flex-end';
+  PageName?: string;
+  PageParams?: Record<string, unknown> | null;
+}
+
+export interface MenuConfig {
+  WineCabinetEnterShow?: boolean;
+  OrderMenuConfig?: MenuItemConfig[];
+  /** `ItemsCellNumber` cells share the width of a row. */
+  PropertyMenuConfig?: { ItemsCellNumber: number; Items: MenuItemConfig[] }[];
+  OtherMenuConfig?: { Items?: MenuItemConfig[] }[];
+}

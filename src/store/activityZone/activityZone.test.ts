@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import { activityZoneActions } from './actions';
+import { activityZone } from './flow';
+import { activityZoneStore } from './reducer';
+
+const shop = testShop({ activityZoneStore }, activityZone);
+
+test('a refused list leaves the one that there is', async () => {
+  shop.dispatch(activityZoneActions.activityZone_requestStart());
+  await shop.settle();
+  const { ActivityList } = shop.state().activityZoneStore;
+  expect(ActivityList).toHaveLength(3);
+  await shop.fault({ path: '/Product/ActivityZone', body: { ResultState: false } });
+  shop.dispatch(activityZoneActions.activityZone_requestStart());
+  await shop.settle();
+  expect(shop.state().activityZoneStore).toMatchObject({
+    statusCode: '-1',
+    errorMessage: '获取数据为空',
+    ActivityList,
+  });
+});

@@ -1,0 +1,49 @@
+import type { AddressForm, Id } from '@/store/api/questions';
+import type { AddressModel, RegionOption, RegionsOfDistrict } from '@/store/api/records';
+import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
+
+export interface AskAddresses {
+  /** "1": those of the fast delivery. */
+  AddressType?: string;
+}
+
+export interface ChangeAddress {
+  addressId: Id;
+  callBackSuccessFn?: (done: boolean) => void;
+}
+
+export interface AskRegions extends RequestCallbacks<RegionOption[]> {
+  /** "-1" for the provinces. */
+  parentId: Id;
+}
+
+export interface AskDistrict extends Omit<RequestCallbacks, 'callBackSuccessFn'> {
+  districtId: Id;
+  callBackSuccessFn?: (province: string, city: string, area: string, regions: RegionsOfDistrict) => void;
+}
+
+export interface SaveAddress {
+  type: 'add' | 'edit';
+  address: AddressForm;
+  /** With the id of the saved address, or 0. */
+  callBackSuccessFn?: (done: boolean, addressId: Id) => void;
+}
+
+export const addressActions = {
+  ...requestActions<AskAddresses | undefined, AddressModel[]>()('getMyAddressList'),
+  /** Before a screen asks for the list: what it holds may be old. */
+  getMyAddressList_reset: () => ({ type: 'getMyAddressList_RESET' }) as const,
+  /** A screen shows a changed default or a deleted address at once. */
+  getMyAddressList_change: (MyAddressList: AddressModel[]) =>
+    ({ type: 'getMyAddressList_CHANGE', MyAddressList }) as const,
+
+  setDefaultAddress_requestStart: (params: ChangeAddress) =>
+    ({ type: 'setDefaultAddress_REQUEST_START', params }) as const,
+  deleteAddress_requestStart: (params: ChangeAddress) =>
+    ({ type: 'deleteAddress_REQUEST_START', params }) as const,
+  saveAddress_requestStart: (params: SaveAddress) => ({ type: 'saveAddress_REQUEST_START', params }) as const,
+
+  // Regions go to the form that asks for them; the store keeps none.
+  ...requestActions<AskRegions, RegionOption[]>()('getAddressChooseOptionByParentId'),
+  ...requestActions<AskDistrict, RegionsOfDistrict>()('getAddressDistricts'),
+};

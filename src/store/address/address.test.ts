@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest';
+import { accountIndexActions as actions } from '@/store/accountIndex/actions';
+import { accountIndexStore } from '@/store/accountIndex/reducer';
+import type { AddressForm } from '@/store/api/questions';
+import { testShop } from '@/store/kit/testShop';
+import { address } from './flow';
+
+const shop = testShop({ accountIndexStore }, address);
+const told = () => shop.story().filter(Array.isArray);
+const book = () => shop.state().accountIndexStore;
+
+const list = async () => {
+  shop.dispatch(actions.getMyAddressList_requestStart());
+  await shop.settle();
+  return book().MyAddressList;
+};
+const form: AddressForm = {
+  Id: 0,
+  receiptName: '林疏影',
+  mobileNumber: '13800138000',
+  districtId: '310115',
+  streetAddress: '世纪大道 88 号',
+};
+
+test('a member keeps an address book', async () => {
+  await shop.logIn();
+  const callBackSuccessFn = shop.told('done');
+  shop.dispatch(actions.saveAddress_requestStart({ type: 'add', address: form, callBackSuccessFn }));
+  await shop.settle();
+  shop.dispatch(actions.setDefaultAddress_requestStart({ addressId: 901, callBackSuccessFn }));
+  await shop.settle();
+  shop.dispatch(actions.deleteAddress_requestStart({ addressId: 501, callBackSuccessFn }));
+  await shop.settle();
+  const moved = { ...form, Id: 901, districtId: '441900' };
+  shop.dispatch(actions.saveAddress_requestStart({ type: 'edit', address: moved, callBackSuccessFn }));
+  await shop.settle();
+  expect(told()).toEqual([
+    ['done', true, 901],
+    ['done', true],
+    ['done', true],
+    ['done', true, 901],
+  ]);
+  expect(await list()).toEqual([
+    expect.objectContaining({ Id: 502, IsDefaultAddress: false }),
+    expect.objectContaining({ Id: 901, IsDefaultAddress: true, AddressString: '广东省东莞市世纪大道 88 号' }),
+  ]);
+});
+
+test('what fails is told as such, and the list that was there stays', async () => {
+  await shop.logIn();
+  await list();
+  await shop.fault({ path: '/Account/', times: 4, drop: true });
+  const callBackSuccessFn = shop.told('done');
+  shop.dispatch(actions.saveAddress_requestStart({ type: 'add', address: form, callBackSuccessFn }));
+  await shop.settle();
+  shop.dispatch(actions.deleteAddress_requestStart({ addressId: 501, callBackSuccessFn }));
+  await shop.settle();
+  shop.dispatch(
+    actions.getAddressDistricts_requestStart({ districtId: 1, callBackFailFn: shop.told('fail') }),
+  );
+  await shop.settle();
+  expect(told()).toEqual([
+    ['done', false, 0],
+    ['done', false],
+    ['fail', '获取失败'],
+  ]);
+  expect(await list()).toHaveLength(2);
+  expect(book()).toMatchObject({
+    getMyAddressListStatusCode: '-1',
+    getMyAddressListErrorMessage: '未登录',
+  });
+});
+
+test('regions are found from above and from below', async () => {
+  await shop.logIn();
+  shop.dispatch(
+    actions.getAddressChooseOptionByParentId_requestStart({
+      parentId: '441900',
+      callBackBeforeFn: shop.told('before'),
+      callBackSuccessFn: shop.told('regions'),
+    }),
+  );
+  await shop.settle();
+  shop.dispatch(
+    actions.getAddressDistricts_requestStart({
+      districtId: 310104,
+      callBackSuccessFn: shop.told('district'),
+    }),
+  );
+  await shop.settle();
+  expect(told()).toEqual([
+    ['before'],
+    ['regions', []],
+    ['district', '上海市', '上海市', '徐汇区', expect.objectContaining({ Provices: expect.any(Array) })],
+  ]);
+});
+
+test('no address arrives after a logout', async () => {
+  await shop.logIn();
+  shop.dispatch(actions.getMyAddressList_requestStart());
+  shop.dispatch(actions.accountInit_LoginStateFlase());
+  await shop.settle();
+  expect(book().MyAddressList).toEqual([]);
+});

@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import { mainlandShopApi } from '@/store/api/mainlandShopApi';
+import { chineseWinesActions } from '@/store/chineseWines/actions';
+import { chineseWinesSaga } from '@/store/chineseWines/flow';
+import { fastDeliveryActions, type ShopCart } from '@/store/fastDelivery/actions';
+import { fastDeliverySaga } from '@/store/fastDelivery/flow';
+import { fastDeliveryStore } from '@/store/fastDelivery/reducer';
+import { testShop } from '@/store/kit/testShop';
+import { requestStart } from './actions';
+import { apiRequestSaga } from './flow';
+
+const shop = testShop({ fastDeliveryStore }, apiRequestSaga, chineseWinesSaga, fastDeliverySaga);
+const told = () => shop.story().filter(Array.isArray);
+
+test.each([
+  ['the generic request', requestStart],
+  ['Chinese wines', chineseWinesActions.GetListData_RequestStart],
+  ['fast delivery', fastDeliveryActions.GetData_RequestStart],
+])('%s: the screen names the operation and alone hears of its outcome', async (_, start) => {
+  const ask = async () => {
+    shop.dispatch(start(mainlandShopApi.getMyAddressList, {}, shop.told('success'), shop.told('error')));
+    await shop.settle();
+  };
+  await ask();
+  await shop.logIn();
+  await ask();
+  await shop.fault({ path: 'GetMyAddress', body: { ResultState: true, ResultData: 0 } });
+  await ask();
+  await shop.fault({ path: 'GetMyAddress', body: { ResultState: true, ResultData: [] } });
+  await ask();
+  expect(told()).toEqual([
+    ['error'],
+    ['success', { List: [expect.anything(), expect.anything()] }],
+    ['error'],
+    ['success', []],
+  ]);
+  expect(new Set(shop.story().filter(step => !Array.isArray(step))).size).toBe(1);
+});
+
+test('an operation that refuses what it is given, and a screen that fails on the answer, are errors', async () => {
+  const failing = () => {
+    throw new Error('the page is gone');
+  };
+  // @ts-expect-error This operation needs a record.
+  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, undefined, undefined, shop.told('error')));
+  await shop.logIn();
+  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, {}, failing, shop.told('error')));
+  await shop.settle();
+  expect(told()).toEqual([
+    ['error', expect.any(TypeError)],
+    ['error', new Error('the page is gone')],
+  ]);
+});
+
+test('Chinese wineries and nearby shops answer what their pages ask', async () => {
+  const { ChineseWinesController: wines, FastDeliveryController: delivery } = mainlandShopApi;
+  const askWines = chineseWinesActions.GetListData_RequestStart;
+  const askShops = fastDeliveryActions.GetData_RequestStart;
+  const centre = { lat: 31.2, lng: 121.44 };
+  for (const start of [
+    askWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.told('winery')(Name)),
+    askWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.told('second page')),
+    askWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
+      shop.told('best')(ShopWines[0]?.Position),
+    ),
+    askShops(delivery.GetFastDeliveryShopList, { pageIndex: 1, pageSize: 20, ...centre }, shops =>
+      shop.told('near')(shops.map(({ SaleChannelId }) => SaleChannelId)),
+    ),
+    askShops(
+      delivery.GetFastDeliveryShopList,
+      { pageIndex: 1, pageSize: 20, lat: 0, lng: 0 },
+      shop.told('far'),
+    ),
+    askShops(
+      delivery.GetAllDiscountPrice,
+      { cartSelectModels: [{ ProductId: 2003, Quantity: 2, CartType: 10 }] },
+      ({ DiscountModel }) => shop.told('price')(DiscountModel),
+    ),
+  ]) {
+    shop.dispatch(start);
+    await shop.settle();
+  }
+  expect(told()).toEqual([
+    ['winery', '贺兰云岭酒庄'],
+    ['second page', []],
+    ['best', 1],
+    ['near', [12, 13]],
+    ['far', []],
+    ['price', { OriginTotalPrice: 776, DeliveryFee: 0 }],
+  ]);
+});
+
+test('each nearby shop keeps one cart', () => {
+  const cart = (saleChannelId: number | string, id: number): ShopCart => ({
+    saleChannelId,
+    productList: [{ id, buyQuantity: 1 }],
+  });
+  const carts = [cart(12, 1), cart(13, 2), cart(12, 3), cart('12', 4)];
+  for (const each of carts) shop.dispatch(fastDeliveryActions.SaveShopCartData(each));
+  expect(shop.state().fastDeliveryStore.allShopCartData).toEqual([carts[2], carts[1], carts[3]]);
+});

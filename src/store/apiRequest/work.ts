@@ -1,0 +1,20 @@
+import { call } from 'typed-redux-saga';
+import { dataOf, tell } from '@/store/kit/exchange';
+import type { requestStart } from './actions';
+
+export function* requestData({
+  apiMethod,
+  params,
+  callbackSuccess,
+  callbackError,
+}: Omit<ReturnType<typeof requestStart>, 'type'>) {
+  try {
+    const reply = yield* call(apiMethod, params);
+    const data = reply.ok ? dataOf(reply.data) : undefined;
+    if (data) return callbackSuccess?.(data);
+  } catch (error) {
+    // A screen learns here of its own mistakes too: what `callbackSuccess` throws is an error of the request.
+    return tell(callbackError, error);
+  }
+  tell(callbackError);
+}

@@ -1,0 +1,85 @@
+import type { PushDevice } from '@/store/api/questions';
+import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { MainTabItem, MainTabItems } from './tabItems';
+
+/** The user's consent to the privacy terms. */
+export interface LaunchInfo {
+  launchFrom: 'MARVESSAN_APP';
+  /** Milliseconds since the epoch. */
+  time: number;
+}
+
+/** The installed app, as its host reports it: on iOS the name of the version alone. */
+export interface AppVersionInfo {
+  versionName?: string;
+  versionCode?: number;
+  umeng_channel_value?: string;
+}
+
+/** All of this stands in the reply's body itself, not in its `ResultData`. */
+export interface AppInitConfigReply {
+  ResultState: boolean;
+  appMainTabItems?: Partial<MainTabItems> | null;
+  shopMainCenterTabItem?: MainTabItem | null;
+  ShanYanSecretKey?: string | null;
+  IsEnableShanYanSdk?: unknown;
+}
+
+interface AskInitConfig extends RequestCallbacks<AppInitConfigReply> {
+  md5Code: string;
+  timestamp: number;
+}
+
+export const appCoreActions = {
+  ...requestActions<AskInitConfig, AppInitConfigReply>()('AppInitConfig', 'appCore_AppInitConfig'),
+  ...requestActions<PushDevice & RequestCallbacks>()('SetUMPushDeviceToken', 'appCore_SetUMPushDeviceToken'),
+  saveAppVersionInfo: (appVersionInfo: AppVersionInfo) =>
+    ({ type: 'SAVE_APP_VERSION_INFO', appVersionInfo }) as const,
+  saveLaunchInfo: (launchInfo: LaunchInfo) => ({ type: 'SAVE_LAUNCH_INFO', launchInfo }) as const,
+  save_ClientId: (clientId: string) => ({ type: 'Save_ClientId', clientId }) as const,
+  update_ClientSessionId: (clientSessionId: string) =>
+    ({ type: 'Update_ClientSessionId', clientSessionId }) as const,
+  updateShanYanSdkInitialState: (isShanYanSdkInit: boolean) =>
+    ({ type: 'UPDATE_SHANYAN_SDK_INITIAL_STATE', isShanYanSdkInit }) as const,
+  updateEnableShanYanSdkState: (isEnableShanYanSdk: boolean) =>
+    ({ type: 'UPDATE_EnableShanYanSdk_STATE', isEnableShanYanSdk }) as const,
+};
+
+export type AppCoreAction = ActionsOf<typeof appCoreActions>;
+
+/** The file that says which installed versions may or must be updated. */
+export interface AppUpdateInfoFile {
+  alertTitle?: string;
+  content?: string;
+  updateMessage?: string;
+  /** iOS: the store's page; Android: the package for a phone whose channel has none of its own. */
+  url?: string;
+  serverVersion?: string;
+  /** Older ones must be updated. A version name on iOS, a version code on Android. */
+  lastForceUpdateVersion?: string | number;
+  SpecificVersionArray?: (string | number)[];
+  specificVersionForceUpdateFlag?: boolean;
+  /** Whether older ones than `serverVersionSub` or `serverVersionCodeSub` are asked. "Upate" is so spelt. */
+  showUpateAlertNew?: boolean;
+  showUpateAlertInSetting?: boolean;
+
+  // iOS
+  serverVersionSub?: string;
+
+  // Android
+  serverVersionCode?: number;
+  serverVersionCodeSub?: number;
+  downloadApkFilePath?: string;
+  downloadApkFileName?: string;
+  specificVersionContent?: string;
+  specificVersionUpdateMessage?: string;
+  specificVersionUrl?: string;
+  specificVersionDownloadApkFileName?: string;
+}
+
+interface AskUpdateInfo extends RequestCallbacks<AppUpdateInfoFile> {
+  /** The smart cabinet has a file of its own. */
+  module?: 'winecabinet';
+}
+
+export const appUpdateInfoActions = requestActions<AskUpdateInfo, AppUpdateInfoFile>()('appUpdateInfo');

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import { shopHelper } from '@/utils/shopHelper';
+import { type AppInitConfigReply, appCoreActions, appUpdateInfoActions } from './actions';
+import { appCoreInit, appUpdateInfo } from './flow';
+import { appCoreStore, initialState } from './reducer';
+import { localAppIndexTabItems, type MainTabItem } from './tabItems';
+
+const shop = testShop({ appCoreStore }, appCoreInit, appUpdateInfo);
+const callbacks = () => ({
+  callBackSuccessFn: shop.told('success'),
+  callBackFailFn: shop.told('fail'),
+});
+
+const item = (Id: number, TabBarLabel: string): MainTabItem => ({
+  ...localAppIndexTabItems.TwoTabItem,
+  Id,
+  TabBarLabel,
+});
+const after = (...replies: Partial<AppInitConfigReply>[]) =>
+  replies.reduce(
+    (slice, reply) =>
+      appCoreStore(slice, appCoreActions.AppInitConfig_requestSuccess({ ResultState: true, ...reply })),
+    initialState,
+  );
+
+test('a tab is replaced whole, and only by a newer one', () => {
+  const { appIndexTabItemsV8, shopMainCenterTabItemV3 } = after(
+    { appMainTabItems: { OneTabItem: item(1, '同版'), TwoTabItem: item(3, '新福利') } },
+    { appMainTabItems: { TwoTabItem: item(2, '旧福利') }, shopMainCenterTabItem: item(2, '中间') },
+  );
+  expect(appIndexTabItemsV8).toEqual({ ...localAppIndexTabItems, TwoTabItem: item(3, '新福利') });
+  expect(localAppIndexTabItems.TwoTabItem.TabBarLabel).toBe('会员福利');
+  expect(shopMainCenterTabItemV3.TabBarLabel).toBe('中间');
+});
+
+test.each([
+  ['a key', { ShanYanSecretKey: 'k' }, { ShanYanSecretKey: 'k', isEnableShanYanSdk: true }],
+  ['an empty key', { ShanYanSecretKey: '' }, { ShanYanSecretKey: null }],
+  ['one-key login off', { IsEnableShanYanSdk: false }, { isEnableShanYanSdk: false }],
+  ['the same as text', { IsEnableShanYanSdk: 'false' }, { isEnableShanYanSdk: true }],
+])('the configuration brings %s', (_, reply, slice) =>
+  expect(after({ ShanYanSecretKey: 'old', IsEnableShanYanSdk: false }, reply)).toMatchObject(slice),
+);
+
+test('the configuration is asked for with a signature; the screen gets the whole reply', async () => {
+  const timestamp = 1_700_000_000_000;
+  const md5Code = shopHelper.getShopApiMd5SignStr(timestamp);
+  const ask = (code: string) =>
+    shop.dispatch(appCoreActions.AppInitConfig_requestStart({ timestamp, md5Code: code, ...callbacks() }));
+  ask(md5Code);
+  await shop.settle();
+  const held = shop.state().appCoreStore;
+  expect(held.ShanYanSecretKey).toBeTruthy();
+  ask('WRONG');
+  await shop.settle();
+  expect(shop.state().appCoreStore).toBe(held);
+  expect(shop.story().filter(Array.isArray)).toEqual([
+    ['success', expect.objectContaining({ ShanYanSecretKey: held.ShanYanSecretKey })],
+    ['fail'],
+  ]);
+});
+
+test('the update file of the app, that of the cabinet, and none', async () => {
+  const ask = async (module?: 'winecabinet') => {
+    shop.dispatch(appUpdateInfoActions.appUpdateInfo_requestStart({ module, ...callbacks() }));
+    await shop.settle();
+  };
+  await ask();
+  await ask('winecabinet');
+  await shop.fault({ path: '/app/update_', status: 404 });
+  await ask();
+  const file = expect.objectContaining({ serverVersion: expect.any(String) });
+  expect(shop.story().filter(Array.isArray)).toEqual([['success', file], ['success', file], ['fail']]);
+  expect((await shop.requests('/app/update_')).map(({ path }) => path)).toEqual([
+    '/app/update_Android.json',
+    '/app/update_winecabinet_module_Android.json',
+    '/app/update_Android.json',
+  ]);
+});

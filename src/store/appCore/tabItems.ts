@@ -1,0 +1,109 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import type { Params } from '@/utils/navigation/types';
+
+/** One place of a bottom tab bar, as the server may configure it. */
+export interface MainTabItem {
+  /** Its version: only a greater one replaces the item that is held. */
+  Id: number;
+  TabBarLabel: string;
+  /** The icons are glyph names, otherwise pictures. */
+  IsIconfontIcon: boolean;
+  NormalImage: string;
+  SelectedImage: string;
+  /** The screen inside the tab. */
+  Screen: string;
+  /** A tap opens `PageName` above the tabs; the selected tab stays. */
+  ShowTabBarOnPress: boolean;
+  /** The centre alone: drawn as a raised round button. */
+  Enlarge?: boolean;
+  NeedLogin?: boolean;
+  PageName: string | null;
+  PageParams: Params | null;
+  /** The app that the server made the item for. */
+  AppVersionCode?: number;
+  ActiveTintColor?: string;
+  InactiveTintColor?: string;
+}
+
+export const tabKeys = ['OneTabItem', 'TwoTabItem', 'ThreeTabItem', 'FourTabItem', 'FiveTabItem'] as const;
+export type TabKey = (typeof tabKeys)[number];
+export type MainTabItems = Record<TabKey, MainTabItem>;
+
+const pointsMall = {
+  PageName: 'WebViewPage',
+  PageParams: { url: UrlUtil.getJFShopAppBaseUrl(), title: '会员福利', showNavBar: false },
+};
+
+/** The five tabs of the main screen as the app ships them. */
+export const localAppIndexTabItems: Readonly<MainTabItems> = {
+  OneTabItem: {
+    Id: 1,
+    TabBarLabel: '首页',
+    IsIconfontIcon: true,
+    NormalImage: 'icon-home',
+    SelectedImage: 'icon-home-red',
+    Screen: 'Index',
+    ShowTabBarOnPress: false,
+    PageName: null,
+    PageParams: null,
+  },
+  TwoTabItem: {
+    Id: 1,
+    TabBarLabel: '会员福利',
+    IsIconfontIcon: true,
+    NormalImage: 'icon-points',
+    SelectedImage: 'icon-points',
+    Screen: 'WebViewPage',
+    ShowTabBarOnPress: true,
+    ...pointsMall,
+  },
+  ThreeTabItem: {
+    Id: 1,
+    TabBarLabel: '酒柜助手',
+    IsIconfontIcon: true,
+    NormalImage: 'icon-sp-cabin',
+    SelectedImage: 'icon-sp-cabin',
+    Screen: 'JiFen',
+    ShowTabBarOnPress: true,
+    Enlarge: true,
+    NeedLogin: true,
+    PageName: 'VirWineCabinetContain',
+    PageParams: { initialRouteName: 'GeneralBindCabinet', initialRouteParams: {} },
+  },
+  FourTabItem: {
+    Id: 1,
+    TabBarLabel: '购物车',
+    IsIconfontIcon: true,
+    NormalImage: 'icon-cart',
+    SelectedImage: 'icon-cart-red',
+    Screen: 'Cart',
+    ShowTabBarOnPress: false,
+    NeedLogin: true,
+    PageName: null,
+    PageParams: null,
+  },
+  FiveTabItem: {
+    Id: 1,
+    TabBarLabel: '会员中心',
+    IsIconfontIcon: true,
+    NormalImage: 'icon-user',
+    SelectedImage: 'icon-user-red',
+    Screen: 'ShopMemberCenter',
+    ShowTabBarOnPress: false,
+    PageName: null,
+    PageParams: null,
+  },
+};
+
+/** The raised centre of the member shop's and the Hong Kong shop's tab bars. */
+export const localShopMainCenterTabItem: Readonly<MainTabItem> = {
+  Id: 1,
+  TabBarLabel: '会员福利',
+  IsIconfontIcon: true,
+  NormalImage: 'icon-points',
+  SelectedImage: 'icon-points',
+  Screen: 'JiFen',
+  ShowTabBarOnPress: true,
+  Enlarge: true,
+  ...pointsMall,
+};

@@ -1,0 +1,43 @@
+import type { LabelRecognition, PopupCouponItem } from '@/store/api/records';
+import type { ActionsOf } from '@/store/kit/actions';
+
+/** An upload that fails tells no reason; its page has words of its own. */
+export interface UploadCallbacks<Reply> {
+  callBackBeforeFn?: () => void;
+  /** Any answer counts, also one that tells of no wine. */
+  callBackSuccessFn?: (reply: Reply) => void;
+  callBackFailFn?: () => void;
+}
+
+export interface CouponCallbacks {
+  callbackSuccess?: (coupons: PopupCouponItem[]) => void;
+  callbackError?: (message: string) => void;
+}
+
+export const discernWineActions = {
+  /** The photo of a label goes to the machine that recognises wines. */
+  requestDiscernWine: (formData: FormData, callBackFnParams: UploadCallbacks<LabelRecognition> = {}) =>
+    ({ type: 'REQUEST_DISCERNWINE', formData, callBackFnParams }) as const,
+  cancelRequestDiscernWine: () => ({ type: 'CANCEL_REQUEST_DISCERNWINE' }) as const,
+  isDiscerning: () => ({ type: 'DISCERNWINE_DOING' }) as const,
+  discernSuccess: () => ({ type: 'DISCERNWINE_DONE' }) as const,
+  discernError: (errorMessage: string) => ({ type: 'DISCERNWINE_ERROR', errorMessage }) as const,
+
+  /** The same photo goes to people; their answer comes later, as a record and a message. */
+  requestUpload_artificialRecognition: (formData: FormData, callBackFnParams: UploadCallbacks<object> = {}) =>
+    ({ type: 'REQUEST_UPLOAD_artificialRecognition', formData, callBackFnParams }) as const,
+  cancelRequestUpload_artificialRecognition: () =>
+    ({ type: 'CANCEL_REQUEST_UPLOAD_artificialRecognition' }) as const,
+  isUploading_artificialRecognition: () => ({ type: 'UPLOAD_DOING_artificialRecognition' }) as const,
+  uploadSuccess_artificialRecognition: (responseData: object) =>
+    ({ type: 'UPLOAD_DONE_artificialRecognition', responseData }) as const,
+  uploadError_artificialRecognition: (errorMessage: string) =>
+    ({ type: 'UPLOAD_ERROR_artificialRecognition', errorMessage }) as const,
+
+  getCouponsStart: (reqParams: CouponCallbacks = {}) => ({ type: 'GET_COUPONS_START', reqParams }) as const,
+  gettingCoupons: () => ({ type: 'GETTING_COUPONS' }) as const,
+  getCouponsSuccess: (data: PopupCouponItem[]) => ({ type: 'GET_COUPONS_SUCCESS', data }) as const,
+  getCouponsError: (err: string) => ({ type: 'GET_COUPONS_ERROR', err }) as const,
+};
+
+export type DiscernWineAction = ActionsOf<typeof discernWineActions>;

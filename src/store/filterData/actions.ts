@@ -1,0 +1,70 @@
+import type { FilterQuestion, Id, ProductConditions } from '@/store/api/questions';
+import type { FilterDataResult, MainlandShopResult } from '@/store/api/records';
+import { requestActions } from '@/store/kit/actions';
+
+/** How far a question is: the very action that the store gets. */
+export interface Phase<Data> {
+  type: string;
+  /** Only a reply that brings something. */
+  responseData?: MainlandShopResult<Data>;
+  errorMessage?: string;
+}
+
+/** `callBack` hears of every phase. */
+export type AskFilterData = FilterQuestion & { callBack?: (phase: Phase<FilterDataResult>) => void };
+/** `callBack` gets what arrived, and nothing else. */
+export type AskFilterSections = FilterQuestion & { callBack?: (sections: FilterDataResult) => void };
+
+/** Counts come in the order of the ids, which are joined by commas. */
+export interface CountByCountry {
+  CountryIds: string;
+  StoreId?: Id;
+  Module: Id;
+}
+export interface CountByTopic {
+  TopicIds: string;
+  StoreId?: Id;
+  Module: Id;
+}
+export interface ProductCounts {
+  XnumInts: number[];
+}
+
+export interface MatchCount {
+  Count: number;
+}
+export type CountMatches = ProductConditions & { callBack?: (reply: MainlandShopResult<MatchCount>) => void };
+
+type Reply<Data> = MainlandShopResult<Data> | undefined;
+
+export const filterDataActions = requestActions<AskFilterData, Reply<FilterDataResult>>()(
+  'filterData',
+  'filter_Data',
+);
+export const productCountByCountryIdsActions = requestActions<CountByCountry, Reply<ProductCounts>>()(
+  'productCountByCountryIds',
+);
+export const productCountByTopicIdsActions = requestActions<CountByTopic, Reply<ProductCounts>>()(
+  'productCountByTopicIds',
+);
+export const productCountByFilterConditionsActions = requestActions<CountMatches, Reply<MatchCount>>()(
+  'productCountByFilterConditions',
+);
+
+// The filter centre asks the same for itself, so that no list's filter changes under it.
+export const wineSelectionFilterDataActions = requestActions<AskFilterSections, Reply<FilterDataResult>>()(
+  'filterData',
+  'wineSelectionFilter_Data',
+);
+export const wineSelectionProductCountByCountryIdsActions = requestActions<
+  CountByCountry,
+  Reply<ProductCounts>
+>()('productCountByCountryIds', 'wineSelectionProductCountByCountryIds');
+export const wineSelectionProductCountByTopicIdsActions = requestActions<
+  CountByTopic,
+  Reply<ProductCounts>
+>()('productCountByTopicIds', 'wineSelectionProductCountByTopicIds');
+export const wineSelectionProductCountByFilterConditionsActions = requestActions<
+  ProductConditions,
+  Reply<MatchCount>
+>()('productCountByFilterConditions', 'wineSelectionProductCountByFilterConditions');

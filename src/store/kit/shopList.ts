@@ -1,0 +1,44 @@
+import type { ProductFilterModel } from '@/store/api/questions';
+import type { ProductPage } from '@/store/api/records';
+import { requestActions } from './actions';
+import {
+  noProducts,
+  type PagedList,
+  pageArrived,
+  pageFailed,
+  pageRequested,
+  withoutPages,
+} from './pagedList';
+import { sliceReducer, statusOf } from './slice';
+
+// A shop's own list of products. `type` is what the types of its actions begin with.
+
+export const shopListActions = <Type extends string>(type: Type) => ({
+  ...requestActions<ProductFilterModel, ProductPage | undefined>()('productList', type),
+  /** Before another question: another filter, sort or vintage, or the same one from its start. */
+  productList_reset: () => ({ type: `${type}_RESET` as const }),
+});
+
+export const noShopProducts = { ...statusOf('0'), ...noProducts };
+
+interface ShopListAction {
+  type: string;
+  responseData?: ProductPage;
+  errorMessage?: string;
+}
+
+export const shopListReducer = <List extends PagedList>(type: string, initialState: List) =>
+  sliceReducer(initialState, (list, action: ShopListAction): List => {
+    switch (action.type) {
+      case `${type}_REQUEST_DOING`:
+        return pageRequested(list);
+      case `${type}_REQUEST_DONE`:
+        return pageArrived(list, action.responseData);
+      case `${type}_REQUEST_ERROR`:
+        return pageFailed(list, action.errorMessage);
+      case `${type}_RESET`:
+        return withoutPages(list);
+      default:
+        return list;
+    }
+  });

@@ -1,0 +1,15 @@
+import { put } from 'typed-redux-saga';
+import { mainlandShopApi } from '@/store/api/mainlandShopApi';
+import type { ProductFilterModel } from '@/store/api/questions';
+import type { Start } from './actions';
+import { ask, dataOf } from './exchange';
+import type { shopListActions } from './shopList';
+
+/** The worker of a shop's own list. A refusal ends the list; only a failed exchange offers to try again. */
+export const loadPageOf = (actions: ReturnType<typeof shopListActions<string>>) =>
+  function* loadPage({ params }: Start<ProductFilterModel>) {
+    yield* put(actions.productList_isRequesting());
+    const { body, refusal } = yield* ask(() => mainlandShopApi.newGetProductList(params));
+    if (body) yield* put(actions.productList_requestSuccess(dataOf(body)));
+    else yield* put(actions.productList_requestError(refusal ?? '请求失败'));
+  };

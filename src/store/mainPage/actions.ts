@@ -1,0 +1,122 @@
+import type { Id, PopupQuestion } from '@/store/api/questions';
+import type {
+  HomeConfiguration,
+  HomeDesign,
+  HomeTileAdvertModel,
+  LiveAdvertModel,
+  MrjdArticle,
+  PopupAdModel,
+  RecommendBlockModel,
+  RecommendedProducts,
+  StationMessage,
+} from '@/store/api/records';
+import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
+
+export type AskConfiguration = RequestCallbacks<HomeConfiguration>;
+export type AskDesign = RequestCallbacks<HomeDesign>;
+
+/** The two picture tiles under the home page's header. */
+export type TileSide = 'left' | 'right';
+
+export interface AskTile {
+  directionType: TileSide;
+  /** Whose pictures it shows; "none" empties it. */
+  requestType: 'jfShop' | 'todayRecommend' | 'learnWine' | 'none';
+  /** Of the banner, for "todayRecommend". */
+  code?: string;
+  userName?: string | null;
+}
+
+export interface AskRecommend {
+  code: string;
+  pageSize: number;
+}
+
+export interface AskStationMessages {
+  pageIndex: number;
+  pageSize: number;
+}
+
+export interface ClickedModule {
+  moduleType: Id;
+  moduleName: string;
+  userName?: string;
+}
+
+export interface AskRecommendedProducts extends RequestCallbacks<RecommendedProducts> {
+  pageType: 'appHome' | 'memberShopIndex' | 'overseaShopIndex';
+  pageIndex: number;
+}
+
+/** A page of articles; `Count` is the number of pages. */
+export interface ArticlePage {
+  ResultData?: MrjdArticle[];
+  Count: number;
+}
+export interface AskArticles extends RequestCallbacks<ArticlePage> {
+  pageIndex: number;
+}
+
+export type AskPopup = PopupQuestion & RequestCallbacks<PopupAdModel>;
+export type AskLiveAdvert = RequestCallbacks<LiveAdvertModel>;
+
+/** The data of the home page, and what other pages ask in its name. */
+export const mainPageActions = {
+  requestStart: (params?: AskConfiguration) => ({ type: 'MAINPAGE_REQUEST_START', params }) as const,
+  isRequesting: () => ({ type: 'MAINPAGE_REQUEST_DOING' }) as const,
+  requestSuccess: (responseData: HomeConfiguration) =>
+    ({ type: 'MAINPAGE_REQUEST_DONE', responseData }) as const,
+  requestError: (errorMessage: string) => ({ type: 'MAINPAGE_REQUEST_ERROR', errorMessage }) as const,
+
+  GetAPPHomeDesign_requestStart: (params?: AskDesign) =>
+    ({ type: 'MAINPAGE_GetAPPHomeDesign_REQUEST_START', params }) as const,
+  GetAPPHomeDesign_requestSuccess: (responseData: HomeDesign) =>
+    ({ type: 'MAINPAGE_GetAPPHomeDesign_REQUEST_DONE', responseData }) as const,
+
+  learnWineAdverts_requestStart: (params: AskTile) =>
+    ({ type: 'MAINPAGE_learnWineAdverts_REQUEST_START', params }) as const,
+  learnWineAdverts_requestSuccess: (directionType: TileSide, responseData: HomeTileAdvertModel[]) =>
+    ({ type: 'MAINPAGE_learnWineAdverts_REQUEST_DONE', directionType, responseData }) as const,
+
+  requestStart_recommend: (params: AskRecommend) => ({ type: 'recommend_REQUEST_START', params }) as const,
+  requestSuccess_recommend: (responseData: RecommendBlockModel | null | undefined, code: string) =>
+    ({ type: 'recommend_REQUEST_DONE', responseData, code }) as const,
+
+  requestStart_StationSystemMessage: (params: AskStationMessages) =>
+    ({ type: 'StationSystemMessage_REQUEST_START', params }) as const,
+  requestSuccess_StationSystemMessage: (responseData: { Data: StationMessage[]; Count: number }) =>
+    ({ type: 'StationSystemMessage_REQUEST_DONE', responseData }) as const,
+
+  requestStart_SendClickModule: (params: ClickedModule) =>
+    ({ type: 'SendClickModule_REQUEST_START', params }) as const,
+  requestStart_AIRecommendProductBySkip: (params: AskRecommendedProducts) =>
+    ({ type: 'AIRecommendProductBySkip_REQUEST_START', params }) as const,
+  /** Articles of the knowledge site. */
+  requestStart_mrjd: (params: AskArticles) => ({ type: 'mrjd_REQUEST_START', params }) as const,
+
+  requestStart_getHomePageJsonAllCount: (params?: object) =>
+    ({ type: 'getHomePageJsonAllCount_REQUEST_START', params }) as const,
+  requestSuccess_getHomePageJsonAllCount: (responseData: object) =>
+    ({ type: 'getHomePageJsonAllCount_REQUEST_DONE', responseData }) as const,
+
+  requestStart_getAPPHomeRecommend: (params?: RequestCallbacks<unknown[]>) =>
+    ({ type: 'getAPPHomeRecommend_REQUEST_START', params }) as const,
+  requestSuccess_getAPPHomeRecommend: (responseData: unknown[]) =>
+    ({ type: 'getAPPHomeRecommend_REQUEST_DONE', responseData }) as const,
+
+  requestStart_getHKIndexProducts: (params?: object) =>
+    ({ type: 'getHKIndexProducts_REQUEST_START', params }) as const,
+  requestSuccess_getHKIndexProducts: (responseData: object) =>
+    ({ type: 'getHKIndexProducts_REQUEST_DONE', responseData }) as const,
+
+  requestStart_GetAppPopupAd: (params: AskPopup) =>
+    ({ type: 'GetAppPopupAd_REQUEST_START', params }) as const,
+  requestStart_GetLiveAdver: (params: AskLiveAdvert) =>
+    ({ type: 'GetLiveAdver_REQUEST_START', params }) as const,
+
+  /** The product page has shown the guide to the Plus membership. Months count from 1. */
+  updateUnPlusFeeGuide_LastMonth: (month: number) =>
+    ({ type: 'UPDATE_UnPlusFeeGuideLastHintMonth_STATE', month }) as const,
+};
+
+export type MainPageAction = ActionsOf<typeof mainPageActions>;

@@ -1,0 +1,142 @@
+import { expect, test } from 'vitest';
+import type { HomeConfiguration } from '@/store/api/records';
+import { testShop } from '@/store/kit/testShop';
+import { type AskTile, mainPageActions as actions } from './actions';
+import { mainPageSaga } from './flow';
+import { initialState, mainPageStore } from './reducer';
+
+const shop = testShop({ mainPageStore }, mainPageSaga);
+const home = () => shop.state().mainPageStore;
+const callbacks = () => ({
+  callBackIsRequestingFn: shop.told('asks'),
+  callBackSuccessFn: shop.told('success'),
+  callBackFailFn: shop.told('fail'),
+});
+
+test('the configuration is stored before the page hears of it, and a failure keeps the old one', async () => {
+  shop.dispatch(actions.requestStart(callbacks()));
+  await shop.settle();
+  expect(shop.story()).toEqual([
+    'MAINPAGE_REQUEST_START',
+    'MAINPAGE_REQUEST_DOING',
+    'MAINPAGE_REQUEST_DONE',
+    ['success', expect.objectContaining({ MenuConfig: home().MenuConfigV3 })],
+  ]);
+  expect(home().MenuConfigV3).toHaveLength(9);
+
+  await shop.fault({ path: 'GetAPPHomeConfigV3', body: { ResultState: true } });
+  shop.dispatch(actions.requestStart(callbacks()));
+  await shop.settle();
+  expect(shop.story().slice(-2)).toEqual([['fail'], 'MAINPAGE_REQUEST_ERROR']);
+  expect(home()).toMatchObject({ statusCode: '-1', errorMessage: '请求失败' });
+  expect(home().MenuConfigV3).toHaveLength(9);
+});
+
+test.each<[string, object, object]>([
+  ['empty values keep what there is', { shareTitle: '', appHomeTopSwiperIntervalTime: 0 }, {}],
+  ['an empty menu is a menu', { MenuConfig: [] }, { MenuConfigV3: [] }],
+  ['without a guide there is none', {}, { UnPlusFeeGuide: null }],
+  ['a switch is true or false, not a text', { showHKShopQiJiuTab: 'true' }, { showHKShopQiJiuTab: false }],
+])('configuration: %s', (_, sent, changed) => {
+  const after = mainPageStore(initialState, actions.requestSuccess(sent as HomeConfiguration));
+  expect(after).toEqual({
+    ...initialState,
+    statusCode: '2',
+    statusTip: '请求成功',
+    UnPlusFeeGuide: null,
+    ...changed,
+  });
+});
+
+test('a lost connection leaves the design; an empty one clears it', async () => {
+  shop.dispatch(actions.GetAPPHomeDesign_requestStart());
+  await shop.settle();
+  const { mainContentList } = home();
+  expect(mainContentList.designs).toHaveLength(4);
+
+  await shop.fault({ path: 'GetAPPHomeDesign', drop: true });
+  shop.dispatch(actions.GetAPPHomeDesign_requestStart(callbacks()));
+  await shop.settle();
+  expect(shop.story().slice(-2)).toEqual([['asks'], ['fail']]);
+  expect(home().mainContentList).toBe(mainContentList);
+
+  await shop.fault({ path: 'GetAPPHomeDesign', body: {} });
+  shop.dispatch(actions.GetAPPHomeDesign_requestStart());
+  await shop.settle();
+  expect(home().mainContentList).toEqual({});
+});
+
+test.each<[Partial<AskTile>, string | undefined]>([
+  [{ requestType: 'learnWine' }, '左岸与右岸'],
+  [{ requestType: 'todayRecommend', code: 'MQJBANNER' }, undefined],
+  [{ requestType: 'jfShop' }, '积分好礼'],
+])('the right tile from %o', async (asked, mainTitle) => {
+  shop.dispatch(
+    actions.learnWineAdverts_requestStart({ directionType: 'right', requestType: 'none', ...asked }),
+  );
+  await shop.settle();
+  expect(home().rightTopSwiperAdverts[0]).toMatchObject({
+    imgUrl: expect.stringMatching(/^https/),
+    mainTitle,
+  });
+  expect(home().leftTopSwiperAdverts).toEqual([]);
+
+  shop.dispatch(actions.learnWineAdverts_requestStart({ directionType: 'right', requestType: 'none' }));
+  await shop.settle();
+  expect(home().rightTopSwiperAdverts).toEqual([]);
+});
+
+test('recommended blocks are filed by their code', async () => {
+  shop.dispatch(actions.requestStart_recommend({ code: 'BZTH_D', pageSize: 6 }));
+  shop.dispatch(actions.requestStart_recommend({ code: 'KJDSYHTZ', pageSize: 2 }));
+  shop.dispatch(actions.requestStart_StationSystemMessage({ pageIndex: 1, pageSize: 2 }));
+  await shop.settle();
+  expect(home().BZTH_DModel?.Products).toHaveLength(6);
+  expect(home().overseaShopSuitProductList).toHaveLength(2);
+  expect(home().stationSystemMessageList).toHaveLength(2);
+  expect(home().stationSystemMessageSumCount).toBe(3);
+
+  const before = home();
+  expect(mainPageStore(before, actions.requestSuccess_recommend(null, 'OTHER'))).toBe(before);
+  shop.dispatch(actions.requestSuccess_recommend(null, 'BZTH_D'));
+  expect(home().BZTH_DModel).toBeNull();
+});
+
+test('each page of recommended products asks a question of its own', async () => {
+  for (const pageType of ['appHome', 'memberShopIndex', 'overseaShopIndex'] as const)
+    shop.dispatch(actions.requestStart_AIRecommendProductBySkip({ pageType, pageIndex: 2, ...callbacks() }));
+  await shop.settle();
+  const asked = await shop.requests('AIRecommendProductBySkip');
+  expect(asked.map(({ path }) => path.split('/').pop()?.toLowerCase()).toSorted()).toEqual([
+    'getairecommendproductbyskip',
+    'getkjairecommendproductbyskip',
+    'getxhairecommendproductbyskip',
+  ]);
+  expect(asked.map(({ body }) => (body as { PageIndex: string }).PageIndex)).toEqual(['2', '2', '2']);
+});
+
+test('articles bring their number of pages, and any failure is told', async () => {
+  shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
+  await shop.settle();
+  expect(shop.story().slice(1)).toEqual([['asks'], ['success', expect.objectContaining({ Count: 2 })]]);
+  for (const fault of [{ drop: true }, { status: 500 }, { body: { ResultState: false } }]) {
+    await shop.fault({ path: 'getmrjdjson', ...fault });
+    shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
+    await shop.settle();
+    expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
+  }
+});
+
+test('only a server that says so takes an advert away', async () => {
+  const ask = () => actions.requestStart_GetAppPopupAd({ pageCode: 'AppHome_AdFloat', ...callbacks() });
+  shop.dispatch(ask());
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['success', expect.objectContaining({ AdType: 2 })]);
+  await shop.fault({ path: 'GetAppPopupAd', drop: true });
+  shop.dispatch(ask());
+  await shop.settle();
+  expect(shop.story().at(-1)).toBe('GetAppPopupAd_REQUEST_START');
+  shop.dispatch(actions.requestStart_GetLiveAdver(callbacks()));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['fail']);
+});

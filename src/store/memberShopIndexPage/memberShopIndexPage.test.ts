@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import { memberShopIndexPageActions as actions } from './actions';
+import { memberShopIndexPageFirstScreen, memberShopIndexPageTopic } from './flow';
+import { memberShopIndexPageFirstScreenStore, memberShopIndexPageTopicStore } from './reducer';
+
+const shop = testShop(
+  { memberShopIndexPageFirstScreenStore, memberShopIndexPageTopicStore },
+  memberShopIndexPageFirstScreen,
+  memberShopIndexPageTopic,
+);
+
+test('the slice keeps the member shop; other shops only get their answer', async () => {
+  shop.dispatch(actions.firstScreen_requestStart());
+  await shop.settle();
+  const kept = shop.state().memberShopIndexPageFirstScreenStore;
+  expect(kept).toMatchObject({ statusCode: '2', isLoading: false });
+  expect(kept.responseData.Adverts).toHaveLength(3);
+
+  shop.dispatch(actions.firstScreen_requestStart({ type: 4, callBackSuccessFn: shop.told('cross-border') }));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual([
+    'cross-border',
+    expect.objectContaining({ Adverts: expect.anything() }),
+  ]);
+  expect(shop.state().memberShopIndexPageFirstScreenStore.responseData).toBe(kept.responseData);
+});
+
+test('series come until an answer without one', async () => {
+  const ask = (pageIndex: number) =>
+    actions.topic_requestStart({
+      pageIndex,
+      callBackSuccessFn: shop.told('page'),
+      callBackFailFn: shop.told('fail'),
+    });
+  shop.dispatch(ask(1));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['page', expect.objectContaining({ PageIndex: 1, PageCount: 4 })]);
+  expect(shop.state().memberShopIndexPageTopicStore).toMatchObject({ pageNo: 2, showFoot: 2 });
+
+  shop.dispatch(ask(9));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['page', undefined]);
+  expect(shop.state().memberShopIndexPageTopicStore.showFoot).toBe(3);
+
+  await shop.fault({ path: 'GetIndexTopicCategory', status: 500 });
+  shop.dispatch(ask(2));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
+});

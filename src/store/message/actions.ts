@@ -1,0 +1,37 @@
+import type { Id } from '@/store/api/questions';
+import type { MessageCategory, MessagePage } from '@/store/api/records';
+import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
+
+export interface AskMessages extends RequestCallbacks<MessagePage> {
+  /** Of the category. */
+  Type: Id;
+  PageIndex: number;
+}
+
+export interface MarkAsRead extends RequestCallbacks {
+  /** -1: every message of the member. */
+  messageId: Id;
+}
+
+/** With a category, its unread messages are as many as given, or one fewer. Without one, 0 is for them all. */
+export interface UnreadChange {
+  messageParentType?: Id;
+  UnReadCount?: number;
+}
+
+export const MessageActions = {
+  ...suffixedActions<RequestCallbacks<MessageCategory[]> | undefined, MessageCategory[]>()(
+    'GetListData',
+    'Message',
+  ),
+  ...suffixedActions<AskMessages>()('GetItemListData', 'Message'),
+  GetItemListData_RequestDone: (responseData: MessagePage, messageParentType: Id) =>
+    ({ type: 'GetItemListData_RequestDone_Message', responseData, messageParentType }) as const,
+  /** Before the messages of another category, or the same ones from their start. */
+  GetItemListData_Reset: () => ({ type: 'GetItemListData_Reset_Message' }) as const,
+  SetRead_RequestStart: (params: MarkAsRead) => ({ type: 'SetRead_RequestStart_Message', params }) as const,
+  ReduceUnReadCount_RequestStart: (params?: UnreadChange) =>
+    ({ type: 'ReduceUnReadCount_RequestStart_Message', params }) as const,
+};
+
+export type MessageAction = ActionsOf<typeof MessageActions>;

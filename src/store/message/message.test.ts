@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { MessageCategory } from '@/store/api/records';
+import { testShop } from '@/store/kit/testShop';
+import { MessageActions as actions, type UnreadChange } from './actions';
+import { messageSaga } from './flow';
+import { initialState, MessageStore } from './reducer';
+
+const shop = testShop({ MessageStore }, messageSaga);
+const messages = () => shop.state().MessageStore;
+const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const unread = () =>
+  Object.fromEntries(messages().ListData.map(({ Type, UnReadCount }) => [Type, UnReadCount]));
+
+const loadCategories = async () => {
+  shop.dispatch(actions.GetListData_RequestStart(callbacks()));
+  await shop.settle();
+};
+const ask = (Type: number) =>
+  shop.dispatch(
+    actions.GetItemListData_RequestStart({
+      Type,
+      PageIndex: messages().MessageItemListPageNo,
+      ...callbacks(),
+    }),
+  );
+
+test('a member finds the kinds of messages and their adviser; a logout takes both away', async () => {
+  await shop.logIn();
+  await loadCategories();
+  expect(unread()).toEqual({ 0: 2, 1: 4, 2: 1, 3: 1, 4: 1, 5: 0, 6: 1 });
+  expect(messages().ExclusiveChatCustomer).toMatchObject({
+    ShowFlag: true,
+    Telephone: '021-6100 0000',
+    UnReadCount: 1,
+    LastMsg: expect.stringContaining('2016'),
+  });
+  expect(shop.story().slice(-2)).toEqual([
+    'GetListData_RequestDone_Message',
+    ['success', messages().ListData],
+  ]);
+
+  shop.dispatch(actions.GetListData_RequestStart(callbacks()));
+  shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
+  await shop.settle();
+  expect(messages()).toEqual(initialState);
+});
+
+test('without an adviser the card goes, and what it held stays', async () => {
+  await shop.logIn();
+  await loadCategories();
+  const { ExclusiveChatCustomer: before } = messages();
+  await shop.fault({ path: 'LatestOneMessage', body: { ResultState: true, ResultData: [] } });
+  await loadCategories();
+  expect(messages().ExclusiveChatCustomer).toEqual({ ...before, ShowFlag: false });
+});
+
+test('25 messages come in three pages, and opening them clears their count', async () => {
+  await shop.logIn();
+  await loadCategories();
+  while ([0, 2].includes(messages().MessageItemListShowFoot)) {
+    ask(1);
+    await shop.settle();
+    expect(unread()[1]).toBe(0);
+  }
+  expect(messages()).toMatchObject({ MessageItemListShowFoot: 3, MessageItemListPageNo: 3 });
+  expect(new Set(messages().MessageItemListData.map(({ Id }) => Id)).size).toBe(25);
+  const asked = await shop.requests('/Message/GetPageByType');
+  expect(asked.map(({ body }) => body)).toEqual([1, 2, 3].map(page => ({ type: 1, page, limit: 10 })));
+
+  shop.dispatch(actions.GetItemListData_Reset());
+  ask(7);
+  await shop.settle();
+  expect(messages()).toMatchObject({ MessageItemListShowFoot: 4, MessageItemListData: [] });
+});
+
+test('a failed page keeps the others and can be asked for again', async () => {
+  await shop.logIn();
+  ask(1);
+  await shop.settle();
+  await shop.fault({ path: 'GetPageByType', drop: true });
+  ask(1);
+  await shop.settle();
+  expect(messages()).toMatchObject({ MessageItemListShowFoot: -1, MessageItemListPageNo: 2 });
+  expect(shop.story().at(-1)).toEqual(['fail']);
+  ask(1);
+  await shop.settle();
+  expect(messages().MessageItemListData).toHaveLength(20);
+});
+
+test('a late page of another kind changes nothing', async () => {
+  await shop.logIn();
+  await shop.fault({ path: 'GetPageByType', delayMs: 40 });
+  ask(1);
+  shop.dispatch(actions.GetItemListData_Reset());
+  ask(6);
+  await shop.settle();
+  expect(new Set(messages().MessageItemListData.map(({ Type }) => Type))).toEqual(new Set([6]));
+});
+
+test('read messages stay read', async () => {
+  await shop.logIn();
+  await shop.fault({ path: 'SetRead', drop: true });
+  for (let times = 0; times < 2; times++) {
+    shop.dispatch(actions.SetRead_RequestStart({ messageId: -1, ...callbacks() }));
+    await shop.settle();
+  }
+  expect(shop.story().filter(Array.isArray)).toEqual([['fail'], ['success']]);
+  await loadCategories();
+  expect(Object.values(unread())).toEqual(Array(7).fill(0));
+});
+
+const counts = (change?: UnreadChange) => {
+  const ListData = [0, 2, 0].map((UnReadCount, Type) => ({ Type, UnReadCount }) as MessageCategory);
+  const { ListData: changed } = MessageStore(
+    { ...initialState, ListData },
+    actions.ReduceUnReadCount_RequestStart(change),
+  );
+  return changed.map(({ UnReadCount }) => UnReadCount);
+};
+test.each<[string, UnreadChange | undefined, number[]]>([
+  ['one fewer', { messageParentType: '1' }, [0, 1, 0]],
+  ['never below none', { messageParentType: 2 }, [0, 2, 0]],
+  ['as many as given', { messageParentType: 1, UnReadCount: 0 }, [0, 0, 0]],
+  ['all read', { UnReadCount: 0 }, [0, 0, 0]],
+  ['nothing said', undefined, [0, 2, 0]],
+])('unread: %s', (_, change, expected) => expect(counts(change)).toEqual(expected));

@@ -1,0 +1,97 @@
+import type { Id } from '@/store/api/questions';
+import { getGiveCoupon_requestStart } from '@/store/cart/actions';
+import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { CombinationProducts, GradesAndAwards, ProductDetailModel, ProductPromotions } from './records';
+
+export interface AskProduct extends RequestCallbacks<ProductDetailModel> {
+  productId: Id;
+  productType?: number | null;
+  storeId?: Id;
+  /** The query of the link that led to the product. */
+  urlQueryParams?: string | null;
+}
+
+export interface AskProductByVintage extends RequestCallbacks<ProductDetailModel> {
+  /** The wine's id in the wine database. */
+  wineGuid: string;
+  year: Id;
+}
+
+export interface AskProductById extends RequestCallbacks<ProductDetailModel> {
+  productId: Id;
+}
+
+/** Success tells whether the product is a favourite now. */
+export interface MarkFavourite extends RequestCallbacks<boolean> {
+  productId: Id;
+  productType: number;
+  action: boolean;
+}
+
+export interface AskPromotions extends RequestCallbacks<ProductPromotions> {
+  productId: Id;
+  type: number;
+}
+
+export interface Footprint {
+  productId: Id;
+  type: number;
+}
+
+export interface CheckCode extends RequestCallbacks<{ quantity?: number } | undefined> {
+  productId: Id;
+  CDKey: string;
+  /** The code of someone who bought the product before. */
+  IsOnlyTwiceCDkeyBuy: boolean;
+}
+
+export interface CheckStorehouse extends RequestCallbacks {
+  productId: Id;
+  quantity: Id;
+  type?: Id;
+}
+
+export interface AskGradesAndAwards extends RequestCallbacks<GradesAndAwards> {
+  productId: Id;
+}
+
+export interface AskCombination extends RequestCallbacks<CombinationProducts> {
+  combinationProductId: Id;
+  type: number;
+}
+
+type CancelActions<Name extends string> = Record<
+  `${Name}_requestCancel`,
+  (errorMessage?: string) => { type: `${Name}_CANCEL_REQUEST`; errorMessage?: string }
+>;
+
+const cancellable =
+  <Params, Data>() =>
+  <Name extends string>(name: Name) => ({
+    ...requestActions<Params, Data>()(name),
+    ...({
+      [`${name}_requestCancel`]: (errorMessage?: string) => ({
+        type: `${name}_CANCEL_REQUEST`,
+        errorMessage,
+      }),
+    } as CancelActions<Name>),
+  });
+
+/** No slice keeps a product: each page gets its own through its callbacks. */
+export const productDetailActions = {
+  ...cancellable<AskProduct, ProductDetailModel>()('productDetail'),
+  ...cancellable<AskProductByVintage, ProductDetailModel>()('productDetailByGuidAndYear'),
+  ...cancellable<AskProductById, ProductDetailModel>()('productDetailById'),
+  ...cancellable<AskPromotions, ProductPromotions>()('productPromotions'),
+  ...cancellable<AskCombination, CombinationProducts>()('combinationRelatedProductList'),
+  ...requestActions<AskGradesAndAwards, GradesAndAwards>()('productAllGradeAndAward'),
+  ...requestActions<MarkFavourite, boolean>()('productFavoriteOrCancel'),
+  recordFootprint_requestStart: (params: Footprint) =>
+    ({ type: 'recordFootprint_REQUEST_START', params }) as const,
+  // The type is so spelt by all who know this action.
+  productCheckCDKey_requestStart: (params: CheckCode) =>
+    ({ type: 'productCDKey_REQUEST_START', params }) as const,
+  checkProductStoreHouse_requestStart: (params: CheckStorehouse) =>
+    ({ type: 'checkProductStoreHouse_REQUEST_START', params }) as const,
+  getGiveCoupon_requestStart,
+};

@@ -1,0 +1,35 @@
+import type { Id } from '@/store/api/questions';
+import type { SearchTip } from '@/store/api/records';
+import { type ActionsOf, requestActions } from '@/store/kit/actions';
+
+export interface AskHotWines {
+  /** The shop that is searched, as in `ProductTypes`. */
+  productType: number;
+  top: number;
+  storeId?: Id;
+}
+
+export interface AskSearchTips {
+  productType: number;
+  keyword: string;
+  storeId?: Id;
+  /** When the search is limited to one series. */
+  topicCategoryId?: Id | null;
+  /** Hears whether the keyword matched English names. */
+  callBackSuccessFn?: (isEnglish: boolean) => void;
+}
+
+export const searchPageActions = {
+  getSearchHistoryList_requestStart: () => ({ type: 'search_SearchHistoryList_REQUEST_START' }) as const,
+  getSearchHistoryList_requestSuccess: () => ({ type: 'search_SearchHistoryList_REQUEST_DONE' }) as const,
+  /** Each shop has a history of its own. */
+  searchHistory_record: (productType: number, keyword: string) =>
+    ({ type: 'search_SearchHistoryList_RECORD', productType, keyword }) as const,
+  searchHistory_clear: (productType: number) =>
+    ({ type: 'search_SearchHistoryList_CLEAR', productType }) as const,
+
+  ...requestActions<AskHotWines, string[] | undefined>()('getHotProductList', 'search_GetHotProductList'),
+  ...requestActions<AskSearchTips, SearchTip[]>()('getSearchTipList', 'search_KeyWordTipList'),
+};
+
+export type SearchAction = ActionsOf<typeof searchPageActions>;

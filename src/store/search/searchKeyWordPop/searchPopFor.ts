@@ -1,0 +1,25 @@
+import type { PopupAdModel, SearchPopEntry } from '@/store/api/records';
+
+/** The popup for whoever searches this text or opens this wine; the first entry that counts wins. */
+export const searchPopFor = (
+  entries: SearchPopEntry[],
+  looked: { text: string } | { wineId: string },
+  now = Date.now(),
+): PopupAdModel | undefined => {
+  const entry = entries.find(
+    ({ words, wineids, begin, end, image }) =>
+      image &&
+      timeOf(begin) < now &&
+      now < timeOf(end) &&
+      ('text' in looked
+        ? words.split('|').some(word => word && looked.text.includes(word))
+        : wineids.split('|').includes(looked.wineId)),
+  );
+  return entry && { AdType: 2, Data: { ImageUrl: entry.image, Url: entry.appurl } };
+};
+
+/** "2024-05-01 10:00:00" is the phone's own time, which script engines read in different ways. */
+const timeOf = (text: string) => {
+  const [year, month = 1, ...rest] = (text.match(/\d+/g) ?? []).map(Number);
+  return year === undefined ? Number.NaN : new Date(year, month - 1, ...rest).getTime();
+};

@@ -1,0 +1,29 @@
+import type { Id } from '@/store/api/questions';
+import type { ShortVideoInfo, ShortVideoPage } from '@/store/api/records';
+import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
+
+/** A page that knows its place in the list. */
+export type NumberedVideoPage = ShortVideoPage & { pageIndex: Id };
+
+export interface AskShortVideos extends Pick<RequestCallbacks, 'callBackIsRequestingFn' | 'callBackFailFn'> {
+  pageIndex: number;
+  pageSize: number;
+  callBackSuccessFn?: (page: NumberedVideoPage, pageIndex: number) => void;
+}
+
+export interface AskShortVideo extends RequestCallbacks<ShortVideoInfo | undefined> {
+  videoId: Id;
+  /** Likes the video in place of asking about it, or takes that back. Nothing comes with the success. */
+  updateFavorite?: boolean;
+  isCancel?: boolean;
+}
+
+export const shortVideoActions = {
+  ...suffixedActions<AskShortVideos, NumberedVideoPage>()('GetListData', 'ShortVideo'),
+  /** Before the list is loaded anew, from its start or from the page of one video. */
+  GetListData_Reset: (pageNo = 1) => ({ type: 'GetListData_Reset_ShortVideo', pageNo }) as const,
+  GetShortVideoInfo_RequestStart: (params: AskShortVideo) =>
+    ({ type: 'GetShortVideoInfo_RequestStart_ShortVideo', params }) as const,
+};
+
+export type ShortVideoAction = ActionsOf<typeof shortVideoActions>;

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import { shortVideoActions as actions } from './actions';
+import { shortVideoSaga } from './flow';
+import { shortVideoStore } from './reducer';
+
+const shop = testShop({ shortVideoStore }, shortVideoSaga);
+const list = () => shop.state().shortVideoStore;
+const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+
+const load = async (pageIndex = list().pageNo) => {
+  shop.dispatch(actions.GetListData_RequestStart({ pageIndex, pageSize: 3, ...callbacks() }));
+  await shop.settle();
+};
+
+test('the list fills until an empty page; a page that came twice counts once', async () => {
+  await load();
+  expect(shop.story().slice(1)).toEqual([
+    'GetListData_RequestDoing_ShortVideo',
+    ['success', { VideoList: list().videoList, pageIndex: 1 }, 1],
+    'GetListData_RequestDone_ShortVideo',
+  ]);
+  await load(1);
+  expect(list().videoList).toHaveLength(3);
+  await load();
+  await load();
+  expect(list()).toMatchObject({ showFoot: 3, pageNo: 3 });
+  expect(list().videoList.map(({ Id }) => Id)).toEqual(['v1', 'v2', 'v3', 'v4']);
+});
+
+test('it can start at the page of one video, and what was on its way before is dropped', async () => {
+  shop.dispatch(actions.GetListData_RequestStart({ pageIndex: 1, pageSize: 3, ...callbacks() }));
+  shop.dispatch(actions.GetListData_Reset(2));
+  await load();
+  expect(list()).toMatchObject({ pageNo: 3, videoList: [{ Id: 'v4' }] });
+  expect(shop.story().filter(Array.isArray)).toHaveLength(1);
+  await shop.fault({ path: 'GetShortVideoList', status: 500 });
+  await load();
+  expect(list()).toMatchObject({ showFoot: -1, pageNo: 3, videoList: [{ Id: 'v4' }] });
+});
+
+test('members like a video, and may take it back', async () => {
+  const ask = async (question: { updateFavorite?: boolean; isCancel?: boolean } = {}) => {
+    shop.dispatch(actions.GetShortVideoInfo_RequestStart({ videoId: 'v2', ...question, ...callbacks() }));
+    await shop.settle();
+    return shop.story().at(-1);
+  };
+  const liked = (IsFavorite: boolean, FavoriteCount: number) => [
+    'success',
+    expect.objectContaining({ IsFavorite, FavoriteCount }),
+  ];
+  expect(await ask({ updateFavorite: true })).toEqual(['fail']);
+  await shop.logIn();
+  expect(await ask({ updateFavorite: true, isCancel: false })).toEqual(['success', undefined]);
+  expect(await ask()).toEqual(liked(true, 1));
+  await ask({ updateFavorite: true, isCancel: true });
+  expect(await ask()).toEqual(liked(false, 0));
+});

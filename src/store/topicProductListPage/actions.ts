@@ -1,0 +1,25 @@
+import type { Id } from '@/store/api/questions';
+import type { ProductPage } from '@/store/api/records';
+import { type ActionsOf, requestActions } from '@/store/kit/actions';
+
+export interface AskTopicProducts {
+  productType: Id;
+  sort: string;
+  direction: string;
+  pageIndex: number;
+  priceId?: Id;
+  scoreId?: Id;
+  topicCategoryId?: Id;
+  showWhiteWine?: boolean;
+  keyword?: string;
+}
+
+/** A page, with the number that it was asked for by. */
+export type ArrivedProductPage = ProductPage & { PageIndex: number };
+
+export const topicProductListPageActions = requestActions<AskTopicProducts, ArrivedProductPage | undefined>()(
+  'productList',
+  'topic_ProductList',
+);
+
+export type TopicProductListPageAction = ActionsOf<typeof topicProductListPageActions>;

@@ -1,0 +1,71 @@
+import { wineNamed } from '@standin/seed/wines';
+import { expect, test } from 'vitest';
+import { testShop } from '@/store/kit/testShop';
+import {
+  checkYearWineInfoActions,
+  type WineInfoResult,
+  wineDataBaseActions,
+  wineryWinesActions,
+} from './actions';
+import { checkYearWineInfoSaga, wineDataBaseSaga, wineryWinesSaga } from './flow';
+import type { WineDatabaseReply } from './records';
+
+const shop = testShop({}, wineDataBaseSaga, checkYearWineInfoSaga, wineryWinesSaga);
+const { guid } = wineNamed('佩萨涅克酒庄');
+const callBack = (result: object) => shop.told('heard')(result);
+const loading = ['heard', { code: 100001 }];
+
+test('a screen hears of each step between the actions', async () => {
+  const ask = wineDataBaseActions.getDataBaseActionStartCreate({ id: guid, callBack });
+  shop.dispatch(ask);
+  await shop.settle();
+  await shop.fault({ path: 'asmx/Wine', drop: true });
+  shop.dispatch(ask);
+  await shop.settle();
+  const start = ['getDataBaseActionTypes_wrr_start', 'getDataBaseActionTypes_wrr_requsting', loading];
+  expect(shop.story()).toEqual([
+    ...start,
+    ['heard', expect.objectContaining({ code: 10001, Result: true, VintageShowYear: 2024 })],
+    'getDataBaseActionTypes_wrr_success',
+    ...start,
+    ['heard', { code: 100002, message: '网络请求出错,请重试' }],
+    'getDataBaseActionTypes_wrr_error',
+  ]);
+});
+
+test('from a wine to its vintage, its estate and wines like it', async () => {
+  let wine: WineInfoResult<WineDatabaseReply> | undefined;
+  shop.dispatch(
+    wineDataBaseActions.getDataBaseActionStartCreate({ id: guid, callBack: result => (wine = result) }),
+  );
+  await shop.settle();
+  const { Vintages, Chateau, Price, AreaId } = wine!.wineData!;
+  const vintage = Vintages!.find(({ Year }) => Year === 2018)!;
+  const heard = async (question: { type: string }) => {
+    shop.dispatch(question);
+    await shop.settle();
+    return shop.story().findLast(Array.isArray);
+  };
+  expect(
+    await heard(
+      checkYearWineInfoActions.getCheckYearWineInfoActionStartCreate({
+        vintageid: vintage.Id,
+        wineid: vintage.WineId,
+        callBack,
+      }),
+    ),
+  ).toEqual(['heard', expect.objectContaining({ code: 10001, years: '2018', hj: expect.any(Array) })]);
+  expect(
+    await heard(wineryWinesActions.getWineryWinesActionStartCreate({ id: Chateau!.Fid!, callBack })),
+  ).toMatchObject(['heard', { rows: [{ cname: '佩萨涅克酒庄' }, { cname: '佩萨涅克酒庄干' }] }]);
+  expect(
+    await heard(
+      wineDataBaseActions.getPlusProductAdInfoActionStartCreate({
+        wineId: guid,
+        price: Price,
+        areaId: AreaId,
+        callBack,
+      }),
+    ),
+  ).toMatchObject(['heard', { ResultState: true, ResultData: { recommentProducts: { length: 4 } } }]);
+});

@@ -1,0 +1,41 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import type { GradeRights, UserGradeModel } from '@/store/accountIndex/records';
+import type { Member } from './members';
+
+/** The ladder that members climb by what they spend within a year. */
+const grades = [
+  { name: '普通会员', from: 0, rights: ['购酒积分', '生日礼券'] },
+  { name: '银卡会员', from: 1000, rights: ['1.2倍积分', '生日礼券', '恒温包邮'] },
+  { name: '金卡会员', from: 5000, rights: ['1.5倍积分', '生日礼券', '恒温包邮', '专属顾问'] },
+  { name: '白金会员', from: 20000, rights: ['2倍积分', '新年份优先购', '恒温包邮', '专属顾问'] },
+  { name: '钻石会员', from: 50000, rights: ['3倍积分', '名庄配额', '品鉴会席位', '专属顾问'] },
+];
+
+const gradePage = `${UrlUtil.getAppBaseUrl()}/account/mygrade`;
+const yuan = (amount: number) => `¥${amount.toLocaleString('zh-CN')}`;
+
+export const gradeOf = ({ grade }: Member) => grades[grade]!;
+
+export const ladderOf = (member: Member, spent: number): UserGradeModel => {
+  const next = grades[member.grade + 1];
+  const { from } = gradeOf(member);
+  const progress = next ? Math.min(Math.max((spent - from) / (next.from - from), 0), 0.95) : 0;
+  return {
+    gradeList: grades.map(({ name, from }) => ({
+      gradeName: name,
+      conditionTitle: from ? '年消费满' : '注册即享',
+      conditionText: from ? yuan(from) : '',
+      url: gradePage,
+    })),
+    gradePercentageValue: (member.grade + progress) / (grades.length - 1),
+    amountTextDes: `近一年已消费 <b>${yuan(spent)}</b>`,
+    howMuchToNextGradeTextDes: next
+      ? { text: `再消费 <b>${yuan(Math.max(next.from - spent, 1))}</b> 升级为${next.name}`, url: gradePage }
+      : { text: '您已是最高等级', url: gradePage },
+  };
+};
+
+export const rightsOf = (member: Member): GradeRights => ({
+  title: `${gradeOf(member).name}权益`,
+  items: gradeOf(member).rights.map(content => ({ content, url: gradePage })),
+});
