@@ -13,12 +13,13 @@ const fling = async ({ page }: App) => {
 };
 
 /** Scrolls on until the text is there. */
-const scrollTo = async (app: App, text: string) => {
-  const found = app.top.getByText(text, { exact: true }).last();
+const scrollTo = async (app: App, text: string | RegExp) => {
+  const found = app.top.getByText(text).last();
   await expect(async () => {
     if ((await found.count()) === 0) await fling(app);
     await found.scrollIntoViewIfNeeded({ timeout: 100 });
   }).toPass({ intervals: [200] });
+  return found;
 };
 
 test('before the consent three wines fill the page, and nothing is loaded for it', async ({ app, page }) => {
@@ -64,11 +65,11 @@ test('the feed brings two series, the recommended wines, two pages of articles a
   await scrollTo(app, '一瓶好酒要醒多久');
   await scrollTo(app, '巴罗洛的雾');
   await scrollTo(app, '红酒知识');
+  await expect(app.top.getByText(/^(酒款|酒庄|产区|葡萄品种|红酒文化|红酒视频|问答|专题)$/)).toHaveCount(8);
   expect((await app.requests(topics)).slice(2).map(({ body }) => body.pageIndex)).toEqual([1, 2]);
   expect((await app.requests('getmrjdjson')).map(({ body }) => body.page)).toEqual([1, 2]);
 
-  await scrollTo(app, '酒庄');
-  await app.top.getByText('酒庄', { exact: true }).click();
+  await (await scrollTo(app, /^酒庄$/)).click();
   await app.topIs('WebViewPage');
   await expect(app.top).toContainText('酒庄荟萃');
   await expect(page.getByText('抱歉! 获取数据失败,请点击重试下！')).toHaveCount(0);
@@ -80,19 +81,23 @@ test('without a network the page keeps what it had, and the feed offers to try a
 }) => {
   await app.open();
   await agree(app);
-  await expect(app.top).toContainText('中国名庄');
+  const designed = '贺兰山东麓与蓬莱海岸';
+  const stored = () => page.evaluate(() => localStorage.getItem('persist:root'));
+  await expect.poll(stored).toContain(designed);
   await app.rule({ path: 'marvessan', times: 1000, drop: true });
   await page.reload();
   const again = app.top.getByText('重新加载');
   await expect(again).toHaveCount(1);
   await expect(app.top).toContainText('智能酒柜');
-  await expect(app.top).toContainText('贺兰山东麓与蓬莱海岸');
+  await expect(app.top).toContainText(designed);
+
+  // The scrolling itself asks once more; then the page rests.
+  await scrollTo(app, '重新加载');
+  await page.waitForTimeout(500);
   const asked = (await app.requests('getmrjdjson')).length;
   await page.waitForTimeout(500);
   expect(await app.requests('getmrjdjson')).toHaveLength(asked);
-
   await app.reset();
-  await scrollTo(app, '重新加载');
   await again.click();
   await expect(again).toHaveCount(0);
   await expect.poll(() => app.requests(topics)).not.toHaveLength(0);

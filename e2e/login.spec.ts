@@ -124,7 +124,9 @@ test('a computer logs in once its code is confirmed', async ({ app }) => {
 
 test('a login outlasts a restart, and its token is nowhere to be read', async ({ app, page }) => {
   await startLoggedIn(app);
-  const [account] = await app.requests('/Account/GetAccountIndex');
+  const account = (await app.requests('/Account/GetAccountIndex')).find(
+    ({ headers }) => headers['wine.auth'],
+  );
   const token = account!.headers['wine.auth']!;
   expect(token).toMatch(/^\w{48}$/);
   const stored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));

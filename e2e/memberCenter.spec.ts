@@ -60,6 +60,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
   await start(app);
   await logIn(app);
   await expect(app.top).toContainText('许知夏');
+  await expect(app.top).toContainText('金卡会员权益');
   await expect(button(app, '消息')).toHaveText(/\d/);
 
   // What shows from here on is what the app itself has kept.
@@ -70,6 +71,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
   await app.topIs('AppMainTabContainer');
   await expect(app.top).toContainText('点击登录/注册');
   await expect(app.top).not.toContainText('许知夏');
+  await expect(app.top).not.toContainText('金卡');
   await expect(app.top.getByTestId('count')).toHaveCount(0);
 
   await logIn(app, '13800138003');

@@ -86,7 +86,7 @@ export const billOf = (lines: PricedLine[], coupon?: Coupon, opensPlus = false):
 export const moneyOff = ({ AppOffSetMoney, ReduceMoney }: Coupon) =>
   Number(AppOffSetMoney ?? ReduceMoney ?? 0);
 
-/** The coupons that these goods allow, the best first. Futures are cheap enough. */
+/** The coupons that these goods allow, the best first. Futures don't count. */
 export const useableCoupons = ({ coupons }: Member, lines: PricedLine[]): Coupon[] => {
   const { goods } = billOf(lines.filter(({ product }) => product.type !== channels.futures));
   return coupons

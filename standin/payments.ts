@@ -27,7 +27,7 @@ type Partner = keyof typeof partners;
 
 const payments = perShop(() => new Map<string, Payment & { isPaid?: boolean }>());
 
-/** The command by which the app starts a payment. Whoever knows its number afterwards has paid. */
+/** The command by which the app starts a payment; it opens the result page once that is made. */
 export const startPayment = (shop: Shop, way: string, payment: Payment): Command => {
   const [partner, channel] = way.split('_') as [Partner, 'GZUNPay'?];
   const ask = (channel ? throughChannel : direct)[partner] ?? refuse('请选择支付方式');
@@ -37,7 +37,7 @@ export const startPayment = (shop: Shop, way: string, payment: Payment): Command
   return { command: partner, payload: { payResultUrl, showNavBar: true, ...ask(number, payment) } };
 };
 
-/** The payment behind a result page. The partner has told by now that it was made. */
+/** The payment behind a result page: whoever gets there has paid. */
 export const finishPayment = (shop: Shop, member: Member, number = ''): Payment | undefined => {
   const payment = payments(shop).get(number);
   if (payment?.member !== member) return undefined;

@@ -52,6 +52,13 @@ export const weChatAppId = 'wx0000000000000000';
 export const miniProgramId = 'gh_000000000000';
 export const serviceHotline = '400-000-0000';
 
+/** The service that turns speech into text; its values come with the release. */
+export const speechService = {
+  appId: '00000000',
+  apiKey: 'speechServiceApiKey00000',
+  secretKey: 'speechServiceSecretKey0000000000',
+};
+
 /** What joins the parts of the text that signs a Hong Kong request. */
 export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce' };
 export const hkPartnerName = '伙伴积分';

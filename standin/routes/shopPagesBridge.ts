@@ -107,7 +107,7 @@ const links = [
   '/cbplist',
   '/membershopindex',
   '/product/chinesewine',
-  '/account/login?returnUrl=%2Faccount%2Finfo&showNavBar=FALSE&hideStatusBar=True',
+  `/account/login?returnUrl=${encodeURIComponent(`${shop}/account/info`)}&showNavBar=FALSE&hideStatusBar=True`,
   '/notice/1',
   `${UrlUtil.getMmallBaseUrl()}/notice/2`,
   'https://minimall.marvessan.example/xproduct/1011',

@@ -1,9 +1,10 @@
 import { bottlePicture } from '../pictures/addresses';
 import { type Ask, page, refuse, service } from '../routing';
+import { productPath } from '../seed/content';
 import { adviser } from '../seed/messages';
 import { perShop } from '../shop';
 import { html } from '../web/html';
-import { icon, productPath, worth } from '../web/parts';
+import { icon, worth } from '../web/parts';
 
 const TYPING_MS = 1200;
 

@@ -14,7 +14,6 @@ import { type Ask, refuse } from '../routing';
 import type { CartLine, Coupon, Member } from '../seed/members';
 import type { Shop } from '../shop';
 import { html } from '../web/html';
-import type { Command } from '../web/layout';
 import {
   amount,
   commandButton,
@@ -24,6 +23,7 @@ import {
   memberForm,
   memberPage,
   named,
+  type Outcome,
   opening,
   price,
   recommended,
@@ -137,9 +137,10 @@ ${goodsCard(lines)}
     };
   });
 
-/** Another page takes the place of this one, so that going back doesn't order twice. */
-const instead = (command: string, path: string, name: string): { tells: Command[] } => ({
+/** Going back mustn't lead to a page that orders again. */
+const instead = (command: string, path: string, name: string): Outcome => ({
   tells: [{ command, payload: { url: named(path, name) } }],
+  leaves: true,
 });
 
 const wayToPay = (way: string, isFirst: boolean) => {
@@ -239,16 +240,19 @@ ${recommended(shop)}
     };
   }),
 
-  memberPage('/order/PlusCashier', 'Plus会员', ({ member }) => ({
-    title: 'Plus会员',
-    follows: ['loginStateChange'],
-    body: html`<form method="post" action="/order/plus"><main>
+  // The member centre leads to the second one.
+  ...['/order/PlusCashier', '/account'].map(path =>
+    memberPage(path, 'Plus会员', ({ member }) => ({
+      title: 'Plus会员',
+      follows: ['loginStateChange'],
+      body: html`<form method="post" action="/order/plus"><main>
 <section class="plus-card"><small>澄醴阁 PLUS</small><h1>${member.isPlus ? '您已是Plus会员' : '每瓶省一点，每年多喝两箱'}</h1><p>${member.NickName}</p></section>
 <ul class="card rights">${plusRights.map(([drawing, name, text]) => html`<li>${icon(drawing, '#9a6c36', 28)}<b>${name}</b><small>${text}</small></li>`)}</ul>
 ${!member.isPlus && html`${notPaid}${waysToPay}`}
 </main>
 ${!member.isPlus && html`<div class="bottom-bar"><div class="sum left"><span>${price(PLUS_FEE, 'big')} /年</span></div><button class="strong gold">立即开通</button></div>`}</form>`,
-  })),
+    })),
+  ),
   memberForm('/order/plus', ({ body, member, shop }) => {
     if (member.isPlus) refuse('您已是Plus会员');
     const payment = startPayment(shop, body['way'] ?? '', {

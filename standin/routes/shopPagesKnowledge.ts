@@ -57,7 +57,8 @@ const picture = (source: string, title: string, text: string) =>
 const facts = (rows: [string, string | undefined | false][]) =>
   html`<dl class="card sums">${rows.map(([name, value]) => value && html`<div class="between"><dt>${name}</dt><dd>${value}</dd></div>`)}</dl>`;
 
-const searchWines = html`<form class="search" action="${site}/wine"><input type="search" name="q" placeholder="酒款、酒庄或产区" aria-label="搜索酒款"><button class="small">搜索</button></form>`;
+const searchWines = (words = '') =>
+  html`<form class="search" action="${site}/wine"><input type="search" name="q" value="${words}" placeholder="酒款、酒庄或产区" aria-label="搜索酒款"><button class="small">搜索</button></form>`;
 
 const questions = [
   [
@@ -82,7 +83,7 @@ const videoRows = ({ content }: Shop) =>
     mediaRow(`${site}/live/${Id}`, ListPic!, Title!, '酒庄实拍'),
   )}</section>`;
 
-const index = (shop: Shop) => html`${searchWines}
+const index = (shop: Shop) => html`${searchWines()}
 <nav class="sections">${sections.map(
   ([path, name, drawing, color]) =>
     html`<a href="${site}${path}"><span style="background:${color}"><img src="${iconPicture(drawing, '#fff')}" alt="" width="24"></span>${name}</a>`,
@@ -120,7 +121,7 @@ export default [
     const found = wines.filter(wine =>
       `${wine.name}${wine.nameEn}${wineText(wine)}`.toLowerCase().includes(words),
     );
-    return html`${searchWines}${words && html`<p class="promise">找到 ${found.length} 款与“${words}”有关的酒</p>`}
+    return html`${searchWines(query['q'])}${words && html`<p class="promise">找到 ${found.length} 款与“${words}”有关的酒</p>`}
 ${wineRows(shop, found.slice(0, 40))}`;
   }),
   know('/wine/info/:id', '酒款资料', ({ params, query, shop }) => {

@@ -114,7 +114,7 @@ export default [
       amount(member.points),
       html`<section class="card"><h2>积分明细</h2>${done.map(
         ({ no, total, time }) =>
-          html`<div class="row entry"><span class="grow">订单 ${no}<small>${time.slice(0, 10)}</small></span><b class="price-less">+${amount(total)}</b></div>`,
+          html`<div class="row entry"><span class="grow">订单 ${no}<small>${time.slice(0, 10)}</small></span><b>+${amount(total)}</b></div>`,
       )}${done.length === 0 && html`<p class="grey">还没有积分记录</p>`}</section>`,
     ];
   }),

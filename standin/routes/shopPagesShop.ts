@@ -3,9 +3,10 @@ import { UrlUtil } from '@/config/UrlUtil';
 import { findProducts } from '../catalogue';
 import { bottlePicture } from '../pictures/addresses';
 import { page } from '../routing';
+import { productPath } from '../seed/content';
 import type { Product } from '../seed/products';
 import { html } from '../web/html';
-import { commandButton, estatePicture, icon, productGrid, productPath, worth } from '../web/parts';
+import { commandButton, estatePicture, icon, productGrid, worth } from '../web/parts';
 
 const notices = [
   [
@@ -25,7 +26,7 @@ const flagshipIds = [1002, 1006, 1008, 1011];
 const download = () => ({
   title: '下载澄醴阁APP',
   body: html`<main class="done full"><img src="${UrlUtil.getAppBaseUrl()}/Images/appIcon.png" alt="" width="96" height="96">
-<h1>澄醴阁</h1><p>会员商城，精选全球名庄葡萄酒</p><a class="button plain" href="/app/wx">立即下载</a></main>`,
+<h1>澄醴阁</h1><p>会员商城，精选全球名庄葡萄酒</p><p>在应用商店搜索“澄醴阁”即可下载</p></main>`,
 });
 
 const similarTo = (products: Product[], { id, wine, type }: Product) =>

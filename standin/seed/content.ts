@@ -28,8 +28,9 @@ const points = UrlUtil.getJFShopAppBaseUrl();
 export const seriesUrl = (seriesId: number, productType = 1) =>
   `${shop}/topic?topicId=${seriesId}&productType=${productType}`;
 
-export const productUrl = ({ id, type }: Pick<Product, 'id' | 'type'>) =>
-  `${shop}/${{ 1: 'x', 3: 'e', 4: 'c', 6: 'x' }[type]}product/${id}`;
+export const productPath = ({ id, type }: Pick<Product, 'id' | 'type'>) =>
+  `/${{ 1: 'x', 3: 'e', 4: 'c', 6: 'x' }[type]}product/${id}`;
+export const productUrl = (product: Pick<Product, 'id' | 'type'>) => shop + productPath(product);
 
 /** What the shop's editors publish. Products stand in by their ids and are looked up when they are shown. */
 export const seedContent = (products: Product[]) => {

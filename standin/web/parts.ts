@@ -3,6 +3,7 @@ import { scoresOf } from '../catalogue';
 import type { PricedLine } from '../checkout';
 import { bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import { type Ask, type HostKind, page, refuse, service } from '../routing';
+import { productPath } from '../seed/content';
 import type { Member } from '../seed/members';
 import type { Product } from '../seed/products';
 import type { Wine } from '../seed/wines';
@@ -12,10 +13,12 @@ import type { Command, Page } from './layout';
 
 type MemberAsk = Ask<Record<string, string>> & { member: Member };
 
-/** What a page does after a form of its own has been sent; it is drawn again in any case. */
-interface Outcome {
+/** What a page does after a form of its own has been sent. */
+export interface Outcome {
   says?: string;
   tells?: Command[];
+  /** Another page takes its place. Otherwise it is drawn again. */
+  leaves?: boolean;
 }
 
 /** A page for members; guests are asked to log in, and then it shows. */
@@ -37,8 +40,11 @@ export const memberPage = (
 
 /** Where a form with method "post" is sent. */
 export const memberForm = (path: string, answer: (ask: MemberAsk) => Outcome | undefined) =>
-  service<Record<string, string>>('appWeb', 'POST', path, ask =>
-    Object(answer({ ...ask, member: ask.member ?? refuse('登录已失效，请重新登录') })),
+  service<Record<string, string>>(
+    'appWeb',
+    'POST',
+    path,
+    ask => answer({ ...ask, member: ask.member ?? refuse('登录已失效，请重新登录') }) ?? {},
   );
 
 /** The command that opens another page of the shop above this one. */
@@ -61,7 +67,7 @@ export const commandButton = (text: string, command: Command, look = '') =>
 export const loginButton = commandButton('登录 / 注册', { command: 'openLoginPage' });
 
 export const icon = (name: string, color = '#8a8178', size = 20) =>
-  html`<img class="icon" src="${iconPicture(name, color)}" alt="" width="${size}" height="${size}">`;
+  html`<img src="${iconPicture(name, color)}" alt="" width="${size}" height="${size}">`;
 
 export const empty = (picture: string, text: string, action?: Markup) => html`<main class="empty">
   ${icon(picture, '#d9c3a5', 72)}
@@ -83,12 +89,9 @@ export const worth = ({
   ${points ? html`<b class="points">${amount(points)}</b>` : ''}${points && yuan ? html`<i>+</i>` : ''}${yuan || !points ? price(yuan) : ''}
 </span>`;
 
-export const productPath = ({ id, type }: Pick<Product, 'id' | 'type'>) =>
-  `/${{ 1: 'x', 3: 'e', 4: 'c', 6: 'x' }[type]}product/${id}`;
+const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
 
-export const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
-
-export const specText = ({ wine, bundle }: Product, spec: number) =>
+const specText = ({ wine, bundle }: Product, spec: number) =>
   spec > 1 ? `${spec}瓶/箱` : bundle ? '套装' : wine ? '单瓶' : '一份';
 
 /** A row of goods; `aside` stands where the price's line ends. */

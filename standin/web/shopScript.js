@@ -1,7 +1,7 @@
-// What the shop's pages do beyond showing. The server decides it and writes it into the markup:
-// a form with method "post" is sent without leaving the page, `data-tell` on a button or link is a command for the
-// app, `data-param` on a field puts the choice into the page's address, `data-shown-on` and `data-hidden-on`
-// name messages of the app. After each change the page takes over what the server draws now.
+// What the shop's pages do beyond showing. The server writes it into the markup: a form with method "post" is
+// sent without leaving the page, `data-tell` on a button or link is a command for the app, `data-param` on a
+// field puts the choice into the page's address, `data-shown-on` and `data-hidden-on` name messages of the app.
+// After each change the page takes over what the server draws now.
 (() => {
   const tell = commands => {
     for (const command of commands) window.ReactNativeWebView?.postMessage(JSON.stringify(command));
@@ -27,7 +27,7 @@
 
   /** Only what differs is replaced, so that pictures, scrolling and a half-written text stay. */
   const takeOver = (old, fresh) => {
-    if (old.isEqualNode(fresh)) return;
+    if (old.isEqualNode(fresh) || old.dataset?.log !== undefined) return;
     const isAlike =
       old.nodeType === Node.ELEMENT_NODE &&
       old.nodeName === fresh.nodeName &&
@@ -42,31 +42,41 @@
   let looks = 0;
   const look = async () => {
     const number = ++looks;
-    const answer = await fetch(location.href);
-    const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
-    if (number !== looks) return;
+    const answer = await fetch(location.href).catch(() => undefined);
+    const text = answer?.ok && (await answer.text());
+    if (!text || number !== looks) return;
+    const page = new DOMParser().parseFromString(text, 'text/html');
     document.title = page.title;
     takeOver(document.body, page.body);
     start();
   };
 
+  const post = async (url, body) => {
+    const answer = await fetch(url, { method: 'POST', body });
+    return { ...(await answer.json()), isTaken: answer.ok };
+  };
+
   const send = async (form, button) => {
     const body = new URLSearchParams(new FormData(form, button));
     if (button) button.disabled = true;
-    try {
-      const answer = await fetch(form.action, { method: 'POST', body });
-      const { message, says = message, tells = [] } = await answer.json();
-      if (says) say(says);
-      tell(tells);
-    } catch {
-      say('网络开小差了，请稍后再试');
-    }
+    const answer = await post(form.action, body).catch(() => undefined);
+    const { isTaken, message, says = message, tells = [], leaves } = answer ?? {};
+    tell(tells);
+    // The app is about to show another page in this one's place; a second press would do it all again.
+    if (leaves) return;
     if (button) button.disabled = false;
-    // What was typed has been sent or refused; a way to pay stays chosen for the next try.
+    if (!answer) return say('网络开小差了，请稍后再试');
+
+    if (says) say(says);
+    if (isTaken || !button) clear(form);
+    await look();
+  };
+
+  /** What was typed has been taken. The way to pay stays chosen: it may be needed again. */
+  const clear = form => {
     const chosen = form.querySelector('[type="radio"]:checked');
     form.reset();
     if (chosen) chosen.checked = true;
-    await look();
   };
 
   addEventListener('submit', event => {
@@ -95,18 +105,13 @@
 
   const hear = ({ data }) => {
     document.querySelector('[data-log]')?.prepend(`${data}\n`);
-    let message;
-    try {
-      message = JSON.parse(data);
-    } catch {
-      return;
-    }
-    if (document.querySelector(`[data-shown-on~="${message.type}"]`)) {
-      stage = message.type;
+    const { type, addressId } = JSON.parse(data);
+    if ([...document.querySelectorAll('[data-shown-on]')].some(part => isNamed(part.dataset.shownOn, type))) {
+      stage = type;
       showStage();
     }
-    if (message.type === 'chooseaddress') choose('addressId', message.addressId);
-    else if (isNamed(document.body.dataset.follows, message.type)) look();
+    if (type === 'chooseaddress') choose('addressId', addressId);
+    else if (isNamed(document.body.dataset.follows, type)) look();
   };
   document.addEventListener('message', hear);
   addEventListener('message', hear);

@@ -12,6 +12,7 @@ interface Props {
   productTypeViewStyle?: StyleProp<ViewStyle>;
   /** Of the title itself. */
   productTypeTextStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The price of a product in a list: its title, what it costs, and what it cost before. */
@@ -21,7 +22,7 @@ export const ProductPriceView = ({ item, priceTextFontSize, priceTextFontIsBold,
   const { title, price, plus, former } = priceLabel(item);
   const size = { fontSize: priceTextFontSize || 14 };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, look.style]}>
       {title &&
         (title.background ? (
           <View style={[styles.badge, { backgroundColor: title.background }, look.productTypeViewStyle]}>

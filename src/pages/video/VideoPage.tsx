@@ -1,1 +1,101 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { createRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SystemBar } from '@/components/bars/SystemBar';
+import { BasePage } from '@/components/basePage/BasePage';
+import { Iconfont } from '@/components/iconfont';
+import { Text } from '@/components/text';
+import { BarButton } from '@/components/videoPlayer/BarButton';
+import { Playback, type PlaybackHandle } from '@/components/videoPlayer/Playback';
+import { orientation } from '@/platform/orientation';
+import { osIsAndroid } from '@/platform/os';
+import { screen } from '@/platform/screen';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+
+/** One video over the whole screen. Whoever opened it learns how far it got. */
+export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hideOtherView: boolean }> {
+  override state = { hideOtherView: false };
+  private readonly player = createRef<PlaybackHandle>();
+  private isLeft = false;
+
+  override doSomeThingBeforeWillMount() {
+    orientation.lockToLandscapeLeft();
+  }
+
+  // The user may also swipe back, or the app clear its stack.
+  override doSomeThingBeforeWillUnmount() {
+    this.leave();
+  }
+
+  override onAndroidBack() {
+    this.onBack();
+    return true;
+  }
+
+  onBack = () => {
+    this.leave();
+    this.props.navigation.goBack();
+  };
+
+  private leave() {
+    if (this.isLeft) return;
+    this.isLeft = true;
+    const player = this.player.current!;
+    this.props.params.goBackFn?.(player.getPlayerStatusData());
+    player.stopPlay();
+    orientation.lockToPortrait();
+  }
+
+  override render() {
+    const { videoSrc, videoTitle, slideValue, currentTime } = this.props.params;
+    return (
+      <View style={styles.page}>
+        <SystemBar content="light-content" background="transparent" hidden />
+        <Playback
+          ref={this.player}
+          videoSrc={videoSrc}
+          slideValue={slideValue}
+          currentTime={currentTime}
+          parentHideOtherView={hidden => this.setState({ hideOtherView: hidden })}
+          buttonSize={60}
+          barHeight={40}
+          barButtons={() => (
+            <BarButton name="icon-small-screen" label="退出全屏" size={22} onPress={this.onBack} />
+          )}
+          style={styles.player}
+          videoStyle={styles.video}
+        />
+        {!this.state.hideOtherView && (
+          <Text numberOfLines={1} style={styles.title}>
+            {videoTitle}
+          </Text>
+        )}
+        <TouchableOpacity
+          style={styles.back}
+          accessibilityRole="button"
+          accessibilityLabel="后退"
+          onPress={this.onBack}
+        >
+          <Iconfont name="icon-arrow-left" size={22} color="#fff" />
+        </TouchableOpacity>
+      </View>
+    );
+  }
+}
+
+const titleMargin = osIsAndroid ? screen.statusBarHeight : screen.isNotchedIphone ? 44 : 20;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  player: { flex: 1, alignItems: 'center' },
+  video: { flex: 1, maxWidth: '100%', aspectRatio: 16 / 9 },
+  title: { position: 'absolute', top: 20, left: 50, right: titleMargin, fontSize: 16, color: '#fff' },
+  back: {
+    position: 'absolute',
+    top: 5,
+    left: 5,
+    width: 45,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

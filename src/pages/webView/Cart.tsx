@@ -1,1 +1,74 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { connect } from 'react-redux';
+import { BasePage } from '@/components/basePage/BasePage';
+import WebViewContainer, {
+  type WebViewContainer as Container,
+} from '@/components/webViewContainer/WebViewContainer';
+import { UrlUtil } from '@/config/UrlUtil';
+import { DeviceEvents } from '@/constants/events';
+import { statusBar } from '@/platform/statusBar';
+import type { AccountIndexStore } from '@/store/accountIndex/reducer';
+import { eventBus } from '@/utils/eventBus';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+import { aroundTab } from './aroundTab';
+import { webPageStyles } from './webPageStyles';
+
+const facts = ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => ({
+  LoginState: accountIndexStore.LoginState,
+});
+type Props = RootPageProps<'Cart'> & ReturnType<typeof facts>;
+
+/** The shop's cart, in a tab or as a page above the others. */
+class Cart extends BasePage<Props> {
+  private readonly pageKey = `Cart_${Date.now()}`;
+  private readonly isNewPage = this.props.params.isNewPage === true;
+  private readonly myWebView = createRef<Container>();
+  private isFirstOpen = true;
+  private subscriptions: (() => void)[] = [];
+
+  override doSomeThingBeforeDidMount() {
+    this.subscriptions = [
+      this.props.navigation.addListener('focus', this.onFocus),
+      eventBus.on(DeviceEvents.cartReload, this.onCartReload).remove,
+    ];
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    for (const end of this.subscriptions) end();
+  }
+
+  private onFocus = () => {
+    statusBar.setContent('dark-content');
+    if (!this.isFirstOpen && !this.isNewPage) this.reload();
+    this.isFirstOpen = false;
+  };
+
+  private onCartReload = (event?: { pageKey?: string }) => {
+    // The page that changed the cart shows it already.
+    if (event?.pageKey !== this.pageKey) this.reload();
+  };
+
+  private reload() {
+    if (this.props.LoginState) this.myWebView.current?.reloadCart();
+  }
+
+  override render() {
+    const { navigation, screenProps } = this.props;
+    return (
+      <View style={this.isNewPage ? webPageStyles.pageAboveAll : webPageStyles.tab}>
+        <WebViewContainer
+          ref={this.myWebView}
+          {...(this.isNewPage ? { navigation } : aroundTab(navigation, screenProps))}
+          customUrl={`${UrlUtil.getAppBaseUrl()}/cart`}
+          title="我的购物车"
+          pageKey={this.pageKey}
+          inCartPage
+          isNewCartPage={this.isNewPage}
+        />
+      </View>
+    );
+  }
+}
+
+export default connect(facts)(Cart);

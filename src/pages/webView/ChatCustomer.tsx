@@ -1,1 +1,16 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { useState } from 'react';
+import { View } from 'react-native';
+import WebViewContainer from '@/components/webViewContainer/WebViewContainer';
+import type { RootPageProps } from '@/utils/navigation/rootParams';
+import { chatUrl } from './chatUrl';
+import { webPageStyles } from './webPageStyles';
+
+/** The chat with the shop's customer service. */
+export default function ChatCustomer({ navigation, params }: RootPageProps<'ChatCustomer'>) {
+  const [customUrl] = useState(() => chatUrl(params));
+  return (
+    <View style={webPageStyles.pageAboveAll}>
+      <WebViewContainer navigation={navigation} customUrl={customUrl} />
+    </View>
+  );
+}

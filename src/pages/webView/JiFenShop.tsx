@@ -1,1 +1,28 @@
-export { default } from '@/pages/notBuilt/NotBuiltPage';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import WebViewContainer from '@/components/webViewContainer/WebViewContainer';
+import { UrlUtil } from '@/config/UrlUtil';
+import { statusBar } from '@/platform/statusBar';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { aroundTab } from './aroundTab';
+import { webPageStyles } from './webPageStyles';
+
+/** What members get beyond the shop. Always the page of a tab. */
+export default function JiFenShop({
+  navigation,
+  screenProps,
+}: {
+  navigation: RootNavigation;
+  screenProps?: unknown;
+}) {
+  useEffect(() => navigation.addListener('focus', () => statusBar.setContent('dark-content')), [navigation]);
+  return (
+    <View style={webPageStyles.page}>
+      <WebViewContainer
+        {...aroundTab(navigation, screenProps)}
+        customUrl={`${UrlUtil.getAppBaseUrl()}/recommend/8`}
+        title="会员福利"
+      />
+    </View>
+  );
+}

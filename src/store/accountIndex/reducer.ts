@@ -75,6 +75,8 @@ const nobody = {
   AccountWineCoupon: 0,
   MyAddressList: [],
   OrderWuliuInfo: [],
+  gradeRights: null,
+  bfGradeRights: null,
 };
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
@@ -95,8 +97,6 @@ const initialState: AccountIndexStore = {
   getMyAddressListStatusCode: IDLE,
   getMyAddressListErrorMessage: null,
   memberCenterBottomAdverts: null,
-  gradeRights: null,
-  bfGradeRights: null,
   MenuConfig: localMenuConfig,
   discernWineTimes: 0,
   UnFillInBirthdayLastHintMonth: 0,

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import type { ProductItemModel } from '@/store/api/records';
+import { ThreeColumnCard, TwoColumnCard } from './GridCard';
+import { OneColumnCard } from './OneColumnCard';
+import type { ProductTap } from './openProduct';
+
+export interface ProductItemProps extends ProductTap {
+  /** The page's own record, never one of the store's: the card completes it and keeps the chosen number there. */
+  item: ProductItemModel;
+  /** One, two (when absent) or three. */
+  numColumns?: number;
+  /** Of a card in two or three columns. */
+  productWidth?: number;
+  /** The place in the list and its length round off the first and the last of one column. */
+  index?: number;
+  sumLength?: number;
+  isEnd?: boolean;
+  /** In one column. */
+  productPictureWidth?: number;
+  viewPaddingLeft?: number;
+  productBorderRadius?: number;
+  priceTextFontIsBold?: boolean;
+  priceTextFontSize?: number;
+  /** One column: a stepper beside the price. */
+  showInputNumValueView?: boolean;
+  /** After each change of `item.inputNumValue`. */
+  inputNumValueChangeFn?: () => void;
+  toastShowMsg?: (text: string) => void;
+}
+
+const layouts = [undefined, OneColumnCard, TwoColumnCard, ThreeColumnCard];
+
+/** A product of the main shop in a list. */
+export const ProductItem = (props: ProductItemProps) => {
+  const { item, numColumns = 2 } = props;
+  // Each list of the shop sends the picture under a name of its own.
+  item.DefaultPictureUrl = item.DefaultPictureUrl || item.PictureUrl || item.PicUrl;
+  const Card = layouts[numColumns];
+  return Card ? <Card {...props} /> : <View />;
+};

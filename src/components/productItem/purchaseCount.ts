@@ -1,0 +1,49 @@
+import type { ProductItemModel } from '@/store/api/records';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+
+type Stocked = Pick<
+  ProductItemModel,
+  'StockQuantity' | 'LimitBuyCount' | 'LimitBuyCountDes' | 'inputNumValue'
+>;
+
+/** How many are chosen after a step, and what the shopper is told when it isn't what they asked for. */
+export interface PurchaseCount {
+  count: number;
+  notice?: string;
+}
+
+const OUT_OF_STOCK = '库存不足';
+
+export const oneMore = (product: Stocked): PurchaseCount => {
+  const { count, stock, limit, limitNotice } = read(product);
+  if (count >= stock) return { count, notice: OUT_OF_STOCK };
+  if (count >= limit) return { count, notice: limitNotice };
+  return { count: count + 1 };
+};
+
+export const oneLess = ({ inputNumValue }: Stocked): PurchaseCount => ({
+  count: Math.max((inputNumValue || 0) - 1, 0),
+});
+
+/** The number in a typed text; nothing when there is none. */
+export const typedCount = (text: string): number | undefined => {
+  const count = Number.parseInt(text.replace(/\D+/, ''), 10);
+  return Number.isNaN(count) ? undefined : count;
+};
+
+/** A typed number may be anything until the field is left. */
+export const withinBounds = (product: Stocked): PurchaseCount => {
+  const { count, stock, limit, limitNotice } = read(product);
+  if (count > stock) return { count: Math.min(stock, limit), notice: OUT_OF_STOCK };
+  if (count > limit) return { count: limit, notice: limitNotice };
+  return { count };
+};
+
+const read = (product: Stocked) => ({
+  count: product.inputNumValue || 0,
+  stock: product.StockQuantity || 0,
+  limit: Number(product.LimitBuyCount) > 0 ? Number(product.LimitBuyCount) : Number.POSITIVE_INFINITY,
+  limitNotice: ExtraUtil.isNullStr(product.LimitBuyCountDes)
+    ? `该次限购数量${product.LimitBuyCount}`
+    : product.LimitBuyCountDes,
+});

@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { DeviceEvents } from '@/constants/events';
+import { phone } from '@/platform/phone/phone';
+import { eventBus } from '@/utils/eventBus';
+import type { NoticeDialogOptions, NoticeOperation } from '@/utils/NoticeUtil';
+import { PaymentLaunch } from './PaymentLaunch';
+import type { WebViewContainer } from './WebViewContainer';
+
+let story: string[];
+let question: NoticeDialogOptions | undefined;
+
+eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
+  if (operation.component === 'toast') story.push(operation.params.text);
+  if (operation.component === 'dialog') question = operation.type === 'show' ? operation.params : undefined;
+});
+eventBus.on(DeviceEvents.shopPaySuccess, ({ type }) => story.push(`paid by ${type}`));
+
+const cashier = (isJFShopPage = false) => {
+  const page: Partial<WebViewContainer> = {
+    isJFShopPage,
+    callback: message => void story.push((message as { type: string }).type),
+    refreshAccount: () => ({ type: 'accountIndex_getAccountDataNum_REQUEST_START', params: undefined }),
+    replace: (_, params) => void story.push((params as { url: string }).url),
+    leave: () => story.push('left') > 0,
+  };
+  return new PaymentLaunch(page as WebViewContainer);
+};
+const payment = { orderInfo: 'order', payResultUrl: 'result' };
+const wait = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  story = [];
+  question = undefined;
+});
+
+test('a late answer that it was paid counts, after "pay again" too, and only once', async () => {
+  const payments = cashier();
+  phone.answer('alipay', '9000', 9000);
+  payments.alipayDoPay(payment);
+  await wait(5000);
+  question?.callbackCancel?.();
+  expect(story).toEqual(['payCancel']);
+  phone.answer('alipay', '9000', 8000);
+  payments.alipayDoPay(payment);
+  await wait(10_000);
+  expect(story).toEqual(['payCancel', 'paid by alipayDoPay', 'result']);
+  expect(question).toBeUndefined();
+});
+
+test('each launch tells the page of one failure, and of none after another launch', async () => {
+  const payments = cashier();
+  phone.answer('alipay', '6001', 6000);
+  payments.alipayDoPay(payment);
+  await wait(5000);
+  question?.callbackCancel?.();
+  phone.answer('alipay', '6001', 3000);
+  payments.alipayDoPay(payment);
+  await wait(1000);
+  expect(story).toEqual(['payCancel']);
+  await wait(2000);
+  expect(story).toEqual(['payCancel', '支付取消', 'payCancel']);
+});
+
+test('after "already paid" no answer changes anything', async () => {
+  const payments = cashier();
+  phone.answer('alipay', '6001', 6000);
+  payments.alipayDoPay({ orderInfo: 'order' });
+  await wait(5000);
+  question?.callbackConfirm?.();
+  await wait(5000);
+  expect(story).toEqual(['paid by alipayDoPay', 'left']);
+});
+
+test.each([
+  ['the user says whether a mini program was paid', {}, false, []],
+  ['unless the page forbids the question', { hidePayTipDialog: true }, false, ['paid by wxPay', 'result']],
+  ['or is of the points mall', {}, true, ['paid by wxPay', 'result']],
+])('%s', async (_, options, isJFShopPage, expected) => {
+  phone.answer('weChatMiniProgram', 'launched');
+  const program = { chnlType: 'GZUNPay', userName: 'gh_1', path: 'pay', type: 0 };
+  const request = { partnerId: '', prepayId: '', nonceStr: '', timeStamp: '', package: '', sign: '' };
+  cashier(isJFShopPage).weChatPay({ ...request, ...program, ...payment, ...options });
+  await wait(5000);
+  expect(story).toEqual(expected);
+  expect(question?.tipTitle).toBe(expected.length > 0 ? undefined : '支付确认');
+});

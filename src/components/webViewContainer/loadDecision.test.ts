@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import { type LoadDecision, loadDecision, type ShownPage } from './loadDecision';
+
+const shop = 'https://www.marvessan.example';
+const know = 'https://know.marvessan.example';
+const shown: ShownPage = {
+  source: `${shop}/first`,
+  currentUrl: `${shop}/now`,
+  isLoadingFinished: true,
+  loginRoute: 'SmsLogin',
+};
+
+const load: LoadDecision = { action: 'load' };
+const stop: LoadDecision = { action: 'stop' };
+const opens = (routeName: string, params: object, replaces = false) =>
+  ({ action: 'open', routeName, params, replaces }) as LoadDecision;
+const webPage = (url: string, replaces = false) =>
+  opens('WebViewPage', { url, title: '', showNavBar: true }, replaces);
+const logsIn = (url: string, showNavBar = true, hideStatusBar = false) => ({
+  ...opens('SmsLogin', {
+    pageName: 'WebViewPage',
+    params: { url, title: '', showNavBar, hideStatusBar },
+  }),
+  replaces: true,
+  logsOut: true,
+});
+
+test.each<[string, string, Partial<ShownPage>, object]>([
+  ['another page of the shop', `${shop}/order/list`, {}, load],
+  ['a foreign page', 'https://other.example/account/login', {}, load],
+  ['nothing', 'null', {}, stop],
+  ['a link to the top of the first page', `${shop}/first#`, {}, stop],
+  ['another app', 'weixin://dl/business', {}, stop],
+  ['the phone', 'tel:4000000000', {}, { action: 'handToSystem' }],
+  ['"tel:" within a web address', `${shop}/search?q=hotel:1`, {}, load],
+  ['Alipay', 'alipays://platformapi/startapp?a=1', {}, { action: 'payByAlipay' }],
+
+  [
+    'the futures shop',
+    `${shop}/ExpectList?bncode=B1&title=%E6%9C%9F%E9%85%92`,
+    {},
+    opens('ExpectShopInex', { sc: '', cty: '', bncode: 'B1', title: '%E6%9C%9F%E9%85%92' }, true),
+  ],
+  [
+    'the shop itself',
+    `${shop}/`,
+    {},
+    opens('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' }, true),
+  ],
+  ['a product', `${shop}/cproduct/123?buyCode=A1&x=2`, {}, { action: 'openProduct' }],
+  ['a product of the mini mall', 'https://minimall.marvessan.example/xproduct/12?a=1', {}, load],
+
+  ['the cart', `${shop}/cart?from=1`, {}, opens('Cart', { isNewPage: true })],
+  [
+    'the cart as the first page',
+    `${shop}/cart`,
+    { source: `${shop}/cart` },
+    opens('Cart', { isNewPage: true }, true),
+  ],
+  ['the cart within a cart page', `${shop}/cart`, { inCartPage: true }, load],
+
+  [
+    'a login with a way back',
+    `${shop}/Account/Login?returnUrl=https%3A%2F%2Fwww.marvessan.example%2Fa%3Fb%3D1&showNavBar=FALSE&hideStatusBar=True`,
+    {},
+    logsIn(`${shop}/a?b=1`, false, true),
+  ],
+  ['a login without one', `${shop}/account/reg`, {}, logsIn(shown.currentUrl)],
+  [
+    'a login from a login page',
+    `${shop}/account/reg`,
+    { currentUrl: `${shop}/account/login` },
+    logsIn(shown.source),
+  ],
+  [
+    'a login that would lead back to itself',
+    `${shop}/account/login`,
+    { source: `${shop}/account/login`, currentUrl: `${shop}/account/login` },
+    { action: 'open', routeName: 'SmsLogin', replaces: true, logsOut: true },
+  ],
+  [
+    'a login in the tab of the cart',
+    `${shop}/account/login`,
+    { inCartPage: true },
+    { action: 'open', routeName: 'SmsLogin', replaces: false, logsOut: true },
+  ],
+
+  ['a page of the mobile mall', 'https://m.marvessan.example/a/b?c=1', {}, webPage(`${shop}/a/b?c=1`)],
+  ['the mobile mall itself', 'https://m.marvessan.example/', {}, load],
+  [
+    'the first page, when it is of the mall',
+    'https://mall.marvessan.example/a',
+    { source: 'https://mall.marvessan.example/a' },
+    webPage(`${shop}/a`, true),
+  ],
+
+  [
+    'the Hong Kong shop',
+    'https://www.marvessanhk.example/goods/1',
+    {},
+    { action: 'openHKShop', replaces: false },
+  ],
+  [
+    'the Hong Kong shop, by a redirect',
+    'https://www.marvessanhk.example/goods/1',
+    { isLoadingFinished: false },
+    { action: 'openHKShop', replaces: true },
+  ],
+  [
+    'the Hong Kong shop where it may stay',
+    'https://www.marvessanhk.example/',
+    { webViewNotIntercept: true },
+    load,
+  ],
+  [
+    'a foreign link that names the Hong Kong shop',
+    'https://other.example/?to=www.marvessanhk.example',
+    {},
+    load,
+  ],
+
+  ['a page of the knowledge site', `${know}/winery/7`, {}, webPage(`${know}/winery/7`)],
+  ['the same by a redirect', `${know}/winery/7`, { isLoadingFinished: false }, load],
+  ['the same once more', `${know}/winery/7`, { currentUrl: `${know}/winery/7` }, load],
+  ['the live shows', `${know}/live`, {}, load],
+  ['the live shows from the home page', `${know}/live`, { isFirstIndex: true }, webPage(`${know}/live`)],
+  ['one live show', `${know}/live/3`, {}, webPage(`${know}/live/3`)],
+])('%s', (_, url, page, decision) => expect(loadDecision(url, { ...shown, ...page })).toEqual(decision));

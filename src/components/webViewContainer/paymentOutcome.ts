@@ -1,0 +1,60 @@
+import { AlipayResultStatus } from '@/constants/enums';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+
+/** What follows a payment client's answer. */
+export type PaymentOutcome =
+  | 'paid'
+  /** Only the user knows: the client has merely handed on. */
+  | 'unknown'
+  | {
+      toast: string;
+      /** A question whether it was paid, if one is on the screen, stays there. */
+      keepsQuestion?: true;
+    };
+
+const cancelled = { toast: '支付取消' };
+const failed = { toast: '支付失败' };
+
+export const paymentOutcome = {
+  alipay({ resultStatus }: { resultStatus?: string }): PaymentOutcome {
+    switch (resultStatus) {
+      case AlipayResultStatus.SUCCESS:
+      case AlipayResultStatus.PAYING:
+        return 'paid';
+      case AlipayResultStatus.CANCEL:
+        return cancelled;
+      case AlipayResultStatus.PAYMENT_ERROR:
+        return failed;
+      default:
+        return { toast: resultStatus ? `支付status=${resultStatus}` : '支付取消', keepsQuestion: true };
+    }
+  },
+
+  alipayGZUNPay({ resultCode }: { resultCode?: string }): PaymentOutcome {
+    if (resultCode === '0000') return 'paid';
+    if (resultCode === '1000') return cancelled;
+    return { toast: resultCode ? `支付取消(${resultCode})` : '支付取消', keepsQuestion: true };
+  },
+
+  unionPay(result?: string): PaymentOutcome {
+    if (result === 'success' || result === '0000') return 'paid';
+    if (result === 'cancel' || result === '1000') return cancelled;
+    return result && result !== 'fail' ? { toast: `支付status=${result}` } : failed;
+  },
+};
+
+/** What the user reads when a client rejects, with a text or a record. */
+export const paymentFailure = {
+  wxPay(reason: unknown): string {
+    const { code, message } = recordOf(reason);
+    const isTold = !ExtraUtil.isNullStr(code) && ![0, -2].includes(Number(code));
+    const detail = textOf(reason) || (isTold && textOf(message));
+    return detail ? `支付取消(${detail})` : '支付取消';
+  },
+  alipayDoPay: (reason: unknown): string =>
+    textOf(reason) || textOf(recordOf(reason).message) || '发起支付宝支付失败!请联系客服',
+  unionPay: (reason: unknown): string => textOf(reason) || '发起银联支付失败!请联系客服',
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const recordOf = (value: unknown) => (value ?? {}) as { code?: unknown; message?: unknown };

@@ -1,0 +1,231 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { createRef } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { BasePage } from '@/components/basePage/BasePage';
+import { BackTopFloatWindow } from '@/components/floatButtons/BackTopFloatWindow';
+import { KeFuFloatWindow } from '@/components/floatButtons/KeFuFloatWindow';
+import { DeviceEvents } from '@/constants/events';
+import { appState } from '@/platform/appState';
+import type { AppStateName } from '@/platform/appState.types';
+import { nativeModules } from '@/platform/nativeModules';
+import { osIsAndroid, osIsIos } from '@/platform/os';
+import { statusBar } from '@/platform/statusBar';
+import type { AdvertImageAd, LiveAdvertModel } from '@/store/api/records';
+import { mainPageActions } from '@/store/mainPage/actions';
+import { memberShopIndexPageActions } from '@/store/memberShopIndexPage/actions';
+import { MessageActions } from '@/store/message/actions';
+import { eventBus } from '@/utils/eventBus';
+import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { FloatingAdvert, floatingAdvertOf } from './FloatingAdvert';
+import type { FeedItem } from './feedItems';
+import { emptyFeed, type FeedState, HomeFeed } from './HomeFeed';
+import { HomeList } from './HomeList';
+import type { HomeTaps } from './HomeTaps';
+import { userNameOf } from './homeStores';
+import { unreadIn } from './unreadBadge';
+
+export interface HomePageProps {
+  /** Of the tab. */
+  navigation: RootNavigation;
+  taps: HomeTaps;
+}
+
+interface State {
+  feed: FeedState;
+  adFloatData?: Partial<AdvertImageAd>;
+  liveAdFloatData?: LiveAdvertModel;
+  isRefreshing: boolean;
+}
+
+/** From here on there is a way back to the top. */
+const FAR = 451;
+const SPINNING = 1200;
+const BEFORE_LOADING = 200;
+
+/**
+ * The home page below its header: the entries and designed blocks, then the endless feed. It loads nothing
+ * before the user has accepted the privacy terms.
+ */
+export class AppHome extends BasePage<HomePageProps, State> {
+  override state: State = { feed: emptyFeed, isRefreshing: false };
+  private readonly list = createRef<FlashListRef<FeedItem>>();
+  private readonly feed = new HomeFeed(
+    {
+      askTopic: params => this.dispatch(memberShopIndexPageActions.topic_requestStart(params)),
+      askArticles: params => this.dispatch(mainPageActions.requestStart_mrjd(params)),
+    },
+    feed => this.mounted && this.setState({ feed }),
+  );
+
+  private subscriptions: { remove(): void }[] = [];
+  private loadTimer?: ReturnType<typeof setTimeout>;
+  private refreshTimer?: ReturnType<typeof setTimeout>;
+
+  private _appState: AppStateName = 'active';
+  /** The app itself isn't what sends the user away. */
+  private _checkHijackingState = true;
+  private _isToastAppState = false;
+
+  /** Only whether it is beyond `FAR` moves anything, so the list's own scrolling costs the page nothing. */
+  private readonly scrollViewOffsetY = new Animated.Value(0);
+  private readonly onceFar = (near: number, far: number) =>
+    this.scrollViewOffsetY.interpolate({
+      inputRange: [FAR - 1, FAR],
+      outputRange: [near, far],
+      extrapolate: 'clamp',
+    });
+  private readonly keFuBottom = this.onceFar(30, 85);
+  private readonly adFloatBottom = this.onceFar(85, 140);
+  private readonly backTopHeight = this.onceFar(0, 40);
+
+  private dispatch = this.props.taps.store.dispatch;
+  private stores = this.props.taps.store.getState;
+
+  override doSomeThingBeforeDidMount() {
+    const { navigation } = this.props;
+    const listen = (event: string, listener: () => void) =>
+      this.subscriptions.push(eventBus.on(event, listener));
+
+    this.subscriptions.push({
+      remove: navigation.addListener('focus', () => statusBar.setContent('light-content')),
+    });
+    // So that the first tap doesn't wait for it.
+    import('./homeActions').catch(console.error);
+    if (this.stores().appCoreStore.launchInfo) {
+      this.initData();
+      this.subscriptions.push(appState.onChange(this._handleAppStateChange));
+    }
+    listen(DeviceEvents.AgreeLicense, this.initData);
+    listen(DeviceEvents.loginStateChange, this.initData);
+    listen(DeviceEvents.setAppIconBadgeNumber, this.refreshBadge);
+    if (osIsIos) listen(DeviceEvents.IndexUpdateRender, this.layOutAgain);
+    else listen(DeviceEvents.HijackingSafeWhite, () => (this._checkHijackingState = false));
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    clearTimeout(this.loadTimer);
+    clearTimeout(this.refreshTimer);
+    for (const subscription of this.subscriptions) subscription.remove();
+  }
+
+  /** Everything on the page, anew. */
+  private initData = () => {
+    clearTimeout(this.loadTimer);
+    this.loadTimer = setTimeout(() => {
+      const userName = userNameOf(this.stores());
+      this.getMenuConfigData(userName);
+      this.dispatch(mainPageActions.GetAPPHomeDesign_requestStart());
+      this.dispatch(mainPageActions.requestStart_recommend({ code: 'BZTH_D', pageSize: 6 }));
+      this.refreshBadge();
+      this.dispatch(mainPageActions.requestStart_StationSystemMessage({ pageIndex: 1, pageSize: 5 }));
+      this.dispatch(memberShopIndexPageActions.firstScreen_requestStart());
+      this.feed.refresh();
+      if (userName) this.dispatch({ type: 'GET_CABINET_LIST_START', params: { userName } });
+      this.requestShowAdFloat(userName);
+      this.requestShowLiveAdFloat();
+    }, BEFORE_LOADING);
+  };
+
+  /** The pictures of the tiles follow the configuration, whatever came of it. */
+  private getMenuConfigData(userName: string | null) {
+    const loadTiles = () => {
+      const { learnWineAdverts_requestStart } = mainPageActions;
+      this.dispatch(learnWineAdverts_requestStart({ directionType: 'left', requestType: 'none', userName }));
+      this.dispatch(
+        learnWineAdverts_requestStart({ directionType: 'right', requestType: 'learnWine', userName }),
+      );
+    };
+    this.dispatch(mainPageActions.requestStart({ callBackSuccessFn: loadTiles, callBackFailFn: loadTiles }));
+  }
+
+  private refreshBadge = () =>
+    this.dispatch(
+      MessageActions.GetListData_RequestStart({
+        callBackSuccessFn: categories => RNBridgeModuleUtil.setAppIconBadgeNumber(unreadIn(categories)),
+      }),
+    );
+
+  private requestShowAdFloat(userName: string | null) {
+    this.dispatch(
+      mainPageActions.requestStart_GetAppPopupAd({
+        userName,
+        pageCode: 'AppHome_AdFloat',
+        callBackSuccessFn: reply => this.mounted && this.setState({ adFloatData: floatingAdvertOf(reply) }),
+        callBackFailFn: () => this.mounted && this.setState({ adFloatData: undefined }),
+      }),
+    );
+  }
+
+  private requestShowLiveAdFloat() {
+    this.dispatch(
+      mainPageActions.requestStart_GetLiveAdver({
+        callBackSuccessFn: live => this.mounted && live.PicUrl && this.setState({ liveAdFloatData: live }),
+        callBackFailFn: () => this.mounted && this.setState({ liveAdFloatData: undefined }),
+      }),
+    );
+  }
+
+  private _handleAppStateChange = (next: AppStateName) => {
+    const last = this._appState;
+    this._appState = next;
+    if (last === 'background' && next === 'active') {
+      this.dispatch(mainPageActions.requestStart());
+      this.dispatch(mainPageActions.GetAPPHomeDesign_requestStart());
+      this._checkHijackingState = true;
+    } else if (last !== 'background' && next === 'background' && osIsAndroid) {
+      if (this._isToastAppState || !this._checkHijackingState) return;
+      this._isToastAppState = true;
+      nativeModules.VersionModule?.showToast('澄醴阁已切换至后台运行');
+    }
+  };
+
+  private _onRefresh = () => {
+    this.setState({ isRefreshing: true });
+    this.initData();
+    clearTimeout(this.refreshTimer);
+    this.refreshTimer = setTimeout(() => this.setState({ isRefreshing: false }), SPINNING);
+  };
+
+  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const isFar = nativeEvent.contentOffset.y >= FAR;
+    if (isFar === this.isFar) return;
+    this.isFar = isFar;
+    this.scrollViewOffsetY.setValue(isFar ? FAR : 0);
+  };
+  private isFar = false;
+
+  private consultCustomer = () => this.props.taps.customNavigate('ChatCustomer');
+
+  private backTop = () => this.list.current?.scrollToOffset({ offset: 0, animated: true });
+
+  /** An iPhone may have dropped what a hidden list had drawn. */
+  private layOutAgain = () => {
+    const offset = this.list.current?.getAbsoluteLastScrollOffset() ?? 0;
+    this.list.current?.scrollToOffset({ offset: offset + 0.5, animated: true });
+  };
+
+  override render() {
+    const { taps } = this.props;
+    const { feed, adFloatData, liveAdFloatData, isRefreshing } = this.state;
+    return (
+      <View style={styles.page}>
+        <HomeList
+          ref={this.list}
+          feed={feed}
+          taps={taps}
+          loadMore={this.feed.loadMore}
+          refreshFeed={this.feed.refresh}
+          isRefreshing={isRefreshing}
+          onRefresh={this._onRefresh}
+          onScroll={this.onScroll}
+        />
+        <FloatingAdvert live={liveAdFloatData} advert={adFloatData} bottom={this.adFloatBottom} taps={taps} />
+        <KeFuFloatWindow keFuFloatWindowBottom={this.keFuBottom} consultOnpress={this.consultCustomer} />
+        <BackTopFloatWindow backTopFloatWindowHeight={this.backTopHeight} backTopOnPress={this.backTop} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

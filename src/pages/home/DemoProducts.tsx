@@ -1,0 +1,10 @@
+import { homeDemoData } from '@/data/homeDemoData';
+import type { HomeTaps } from './HomeTaps';
+import { WideProduct } from './WideProduct';
+
+/** Fills the page until the user has accepted the privacy terms. */
+export default function DemoProducts({ taps }: { taps: HomeTaps }) {
+  return homeDemoData.map((item, index) => (
+    <WideProduct key={item.Id} item={item} index={index} sumLength={homeDemoData.length} taps={taps} />
+  ));
+}

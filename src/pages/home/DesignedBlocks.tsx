@@ -1,0 +1,357 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Carousel } from '@/components/Carousel';
+import { Iconfont } from '@/components/iconfont';
+import { Picture } from '@/components/Picture';
+import { PrefixBadge, roomForPrefix } from '@/components/productItem/ProductName';
+import { ProductPriceView } from '@/components/productPriceView/ProductPriceView';
+import { Text } from '@/components/text';
+import { osIsIos } from '@/platform/os';
+import type { HomeDesignModule, HomeDesignProduct, ProductItemModel } from '@/store/api/records';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { type DesignAdvert, type DesignLink, kinds, linksOf } from './design';
+import type { HomeTaps } from './HomeTaps';
+import { useHomeStore } from './homeStores';
+
+interface ModuleProps {
+  module: HomeDesignModule;
+  links: ReturnType<typeof linksOf>;
+  open: (link: DesignLink) => void;
+}
+
+/** The blocks that the shop's editors compose, as the servers sent them last. */
+export const DesignedBlocks = ({ taps }: { taps: HomeTaps }) => {
+  const designs = useHomeStore(({ mainPageStore }) => mainPageStore.mainContentList.designs);
+  const open = ({ params, trace }: DesignLink) => taps.customNavigate('WebViewPage', params, trace);
+  return designs?.map((block, blockIndex) => {
+    const Module = modules[block.CssType];
+    if (!Module) return null;
+    return (
+      <View key={blockIndex} style={block.CssType === kinds.grid && styles.grid}>
+        {block.Modals?.map((module, moduleIndex) => (
+          <Module
+            key={moduleIndex}
+            module={module}
+            links={linksOf(block, blockIndex, module, moduleIndex)}
+            open={open}
+          />
+        ))}
+      </View>
+    );
+  });
+};
+
+/** Products side by side under a title. */
+const TitledRow = ({ module, links, open }: ModuleProps) => {
+  const { Title, TitleFontColor, SubTitle, SubTitleFontColor, BgColor, Ico, IcoAspectRatio, Products } =
+    module;
+  if (!Products?.length) return null;
+  return (
+    <View style={[styles.card, styles.titledCard, { backgroundColor: BgColor || CommonStyle.white }]}>
+      <TouchableOpacity style={styles.titledHead} onPress={() => open(links.head)}>
+        <View style={styles.titleBar} />
+        <Text numberOfLines={1} style={[styles.title, TitleFontColor ? { color: TitleFontColor } : null]}>
+          {Title}
+        </Text>
+        {!ExtraUtil.isNullStr(Ico) && (
+          <SmallPicture source={Ico} height={14} aspectRatio={IcoAspectRatio || 2.2857} />
+        )}
+        <View style={styles.gap} />
+        <Text
+          numberOfLines={1}
+          style={[styles.subTitle, SubTitleFontColor ? { color: SubTitleFontColor } : null]}
+        >
+          {SubTitle}
+        </Text>
+        <Iconfont name="icon-arrow-right" size={16} color={CommonStyle.black3} />
+      </TouchableOpacity>
+      <View style={styles.row}>
+        {Products.map((product, index) => (
+          <TouchableOpacity
+            key={index}
+            style={styles.titledProduct}
+            activeOpacity={0.8}
+            onPress={() => open(links.product(product, index))}
+          >
+            <ProductPicture product={product} badgeSide={30} />
+            <ProductName product={product} />
+            <ProductPriceView
+              // Its price fields are those of a product in a list; the view completes them in place.
+              item={{ ...(product as Partial<ProductItemModel>) } as ProductItemModel}
+              priceTextFontSize={product.priceTextFontSize || (product.priceTextFontIsBold ? 13 : 14)}
+              priceTextFontIsBold
+              productTypeTextStyle={styles.priceTitle}
+              productTypeViewStyle={styles.priceTitleBox}
+            />
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const ProductName = ({ product: { Name, NamePrefixModel } }: { product: HomeDesignProduct }) => (
+  <View style={styles.name}>
+    <Text numberOfLines={2} selectable style={styles.nameText}>
+      {roomForPrefix(NamePrefixModel)}
+      {Name}
+    </Text>
+    {NamePrefixModel && <PrefixBadge prefix={NamePrefixModel} style={styles.namePrefix} />}
+  </View>
+);
+
+/** Products side by side under a coloured head. */
+const BannerRow = ({ module, links, open }: ModuleProps) => {
+  const { Title, TitleFontColor, SubTitle, SubTitleFontColor, BgColor, BgPic, Products } = module;
+  if (!Products?.length) return null;
+  return (
+    <View style={[styles.card, { backgroundColor: BgColor || CommonStyle.white }]}>
+      <TouchableOpacity style={styles.bannerHead} onPress={() => open(links.head)}>
+        {!ExtraUtil.isNullStr(BgPic) && (
+          <Picture
+            source={BgPic}
+            placeholderColor="transparent"
+            style={[styles.bannerPicture, { aspectRatio: module.BgPicAspectRatio || 1.15 }]}
+          />
+        )}
+        <Text numberOfLines={1} style={[styles.bannerTitle, { color: TitleFontColor || CommonStyle.white }]}>
+          {Title}
+        </Text>
+        <Text
+          numberOfLines={1}
+          style={[styles.bannerSubTitle, { color: SubTitleFontColor || CommonStyle.white }]}
+        >
+          {SubTitle}
+        </Text>
+      </TouchableOpacity>
+      <View style={styles.bannerProducts}>
+        {Products.map((product, index) => (
+          <TouchableOpacity
+            key={index}
+            style={styles.bannerProduct}
+            activeOpacity={0.8}
+            onPress={() => open(links.product(product, index))}
+          >
+            <ProductPicture product={product} badgeSide={20} radius={5} />
+            <Text numberOfLines={2} selectable style={[styles.nameText, styles.bannerName]}>
+              {product.Name}
+            </Text>
+            {isGiven(product.Price) && (
+              <View style={styles.prices}>
+                <Text style={styles.price}>¥{product.Price}</Text>
+                {isGiven(product.OriginalPrice) && (
+                  <Text style={styles.formerPrice}>¥{product.OriginalPrice}</Text>
+                )}
+              </View>
+            )}
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const Adverts = ({ module: { Ads, AspectRatio }, links, open }: ModuleProps) => {
+  const width = useWindowDimensions().width - 20;
+  if (!Ads?.length) return null;
+  return (
+    <View style={[styles.card, { borderRadius: advertRadius }]}>
+      <Turning width={width} height={width / (AspectRatio || 6.9)}>
+        {Ads.map((advert, index) => (
+          <AdvertPage key={index} advert={advert} onPress={() => open(links.advert(advert, index))} />
+        ))}
+      </Turning>
+    </View>
+  );
+};
+
+/** One of two columns: a head, and what it names turning page by page. */
+const GridModule = ({ module, links, open }: ModuleProps) => {
+  const width = (useWindowDimensions().width - 48) / 2;
+  const { Title, TitleFontColor, SubTitle, SubTitleFontColor, BgColor, Ico, IcoAspectRatio, Products, Ads } =
+    module;
+  const pages = Products?.length
+    ? Products.map((product, index) => (
+        <TouchableOpacity
+          key={index}
+          style={styles.gridProduct}
+          activeOpacity={0.8}
+          onPress={() => open(links.product(product, index))}
+        >
+          <View style={styles.gridPicture}>
+            <ProductPicture product={product} />
+          </View>
+          <View style={styles.gridTexts}>
+            <Text numberOfLines={3} selectable style={styles.gridName}>
+              {product.Name}
+            </Text>
+            {isGiven(product.Price) && <Text style={styles.gridPrice}>¥{product.Price}</Text>}
+          </View>
+        </TouchableOpacity>
+      ))
+    : Ads?.map((advert, index) => (
+        <AdvertPage key={index} advert={advert} onPress={() => open(links.advert(advert, index))} />
+      ));
+  return (
+    <View style={styles.gridPlace}>
+      <View style={[styles.gridCard, { backgroundColor: BgColor || CommonStyle.white }]}>
+        <TouchableOpacity style={styles.gridHead} onPress={() => open(links.head)}>
+          <Text
+            numberOfLines={1}
+            style={[styles.gridTitle, TitleFontColor ? { color: TitleFontColor } : null]}
+          >
+            {Title}
+          </Text>
+          {Ico && ExtraUtil.isHttpImgUrl(Ico) && (
+            <SmallPicture source={Ico} height={13} aspectRatio={IcoAspectRatio || 2.3} />
+          )}
+          <Text
+            numberOfLines={1}
+            style={[styles.gridSubTitle, SubTitleFontColor ? { color: SubTitleFontColor } : null]}
+          >
+            {SubTitle}
+          </Text>
+          <View style={styles.disc}>
+            <Iconfont name="icon-arrow-right" size={8} color={CommonStyle.white} />
+          </View>
+        </TouchableOpacity>
+        {!!pages?.length && (
+          <Turning width={width} height={width / 2.159}>
+            {pages}
+          </Turning>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const modules: Record<number, ((props: ModuleProps) => ReactNode) | undefined> = {
+  [kinds.titledRow]: TitledRow,
+  [kinds.bannerRow]: BannerRow,
+  [kinds.adverts]: Adverts,
+  [kinds.grid]: GridModule,
+};
+
+const Turning = (props: { width: number; height: number; children: ReactNode }) => (
+  <Carousel
+    autoplay
+    autoplayTimeout={5}
+    paginationStyle={styles.dots}
+    dotStyle={styles.dot}
+    activeDotStyle={styles.activeDot}
+    {...props}
+  />
+);
+
+const AdvertPage = ({ advert, onPress }: { advert: DesignAdvert; onPress: () => void }) => (
+  <TouchableOpacity style={styles.whole} activeOpacity={0.9} accessibilityRole="button" onPress={onPress}>
+    <Picture source={advert.PictureUrl} alwaysReload style={styles.whole} />
+  </TouchableOpacity>
+);
+
+interface ProductPictureProps {
+  product: HomeDesignProduct;
+  badgeSide?: number;
+  radius?: number;
+}
+
+const ProductPicture = ({ product, badgeSide, radius = 0 }: ProductPictureProps) => (
+  <View style={styles.square}>
+    <Picture
+      source={product.DefaultPictureUrl}
+      fit="contain"
+      placeholderColor={CommonStyle.white}
+      alwaysReload
+      style={[styles.whole, { borderRadius: radius }]}
+    />
+    {badgeSide && !ExtraUtil.isNullStr(product.PromotionsIcon) && (
+      <Picture
+        source={product.PromotionsIcon}
+        fit="contain"
+        placeholderColor="transparent"
+        style={[styles.promotion, { width: badgeSide, height: badgeSide }]}
+      />
+    )}
+  </View>
+);
+
+const SmallPicture = ({ source, ...size }: { source: string; height: number; aspectRatio: number }) => (
+  <Picture source={source} fit="contain" placeholderColor="transparent" style={[styles.smallPicture, size]} />
+);
+
+/** A price of 0 is one. */
+const isGiven = (price?: string | number | null) => !ExtraUtil.isNullStr(price);
+
+const advertRadius = osIsIos ? 8 : 5;
+const { white, bgred, black6, black9, grayddd, graybbb, recommendTitleTipBg } = CommonStyle;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  row: { flexDirection: 'row' },
+  gap: { flex: 1 },
+  card: { marginHorizontal: 10, marginBottom: 10, borderRadius: 8, overflow: 'hidden' },
+  square: { width: '100%', aspectRatio: 1 },
+  promotion: { position: 'absolute', top: 0, right: 0 },
+  smallPicture: { marginLeft: 4 },
+
+  titledCard: { paddingRight: 10, paddingBottom: 10 },
+  titledHead: { height: 46, flexDirection: 'row', alignItems: 'center' },
+  titleBar: {
+    width: 5,
+    height: 20,
+    borderTopRightRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: recommendTitleTipBg,
+  },
+  title: { marginLeft: 8, fontSize: 16, fontWeight: 'bold' },
+  subTitle: { fontSize: 12, color: black6 },
+  titledProduct: { flex: 1, marginLeft: 10, backgroundColor: white },
+  name: { marginTop: 8, marginBottom: 3, minHeight: 34 },
+  nameText: { fontSize: 12, lineHeight: 17 },
+  namePrefix: { position: 'absolute', top: 1, left: 0 },
+  priceTitle: { fontSize: 9 },
+  priceTitleBox: { height: 14 },
+
+  bannerHead: { height: 44, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center' },
+  bannerPicture: { position: 'absolute', top: 0, left: 0, height: 44, borderRadius: 8 },
+  bannerTitle: { fontSize: 16, fontWeight: 'bold' },
+  bannerSubTitle: { flex: 1, marginLeft: 10, fontSize: 12 },
+  bannerProducts: { paddingLeft: 8, paddingRight: 2, paddingBottom: 8, flexDirection: 'row' },
+  bannerProduct: { flex: 1, marginRight: 6, borderRadius: 5, backgroundColor: white },
+  bannerName: { marginTop: 8, paddingLeft: 8, minHeight: 34 },
+  prices: {
+    height: 20,
+    marginTop: 2,
+    marginBottom: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  price: { fontSize: 12, fontWeight: 'bold', color: bgred },
+  formerPrice: { marginLeft: 4, fontSize: 10, color: black9, textDecorationLine: 'line-through' },
+
+  dots: { bottom: 3 },
+  dot: { backgroundColor: grayddd },
+  activeDot: { backgroundColor: bgred },
+
+  grid: { marginLeft: 10, marginRight: 2, marginBottom: 2, flexDirection: 'row', flexWrap: 'wrap' },
+  gridPlace: { width: '50%', paddingRight: 8, paddingBottom: 8 },
+  gridCard: { borderRadius: 8, paddingHorizontal: 5, paddingBottom: 5 },
+  gridHead: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  gridTitle: { paddingLeft: 5, fontSize: 15, fontWeight: 'bold' },
+  gridSubTitle: { flex: 1, marginHorizontal: 4, fontSize: 11, color: black6, textAlign: 'right' },
+  disc: {
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: graybbb,
+  },
+  gridProduct: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  gridPicture: { flex: 6 },
+  gridTexts: { flex: 7, paddingLeft: 8 },
+  gridName: { marginBottom: 5, fontSize: 11, lineHeight: 14 },
+  gridPrice: { fontSize: 13, fontWeight: 'bold', color: bgred },
+});

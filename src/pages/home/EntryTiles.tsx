@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { UrlUtil } from '@/config/UrlUtil';
+import knowledge from '@/img/appHome/knowledge.jpg';
+import labelPhoto from '@/img/appHome/labelPhoto.jpg';
+import type { HomeTaps } from './HomeTaps';
+import { useHomeStore } from './homeStores';
+import { HomeTopTiles } from './widgets/HomeTopTiles';
+
+const labelPhotoTile = {
+  bottomLeftIconName: 'icon-camera-line',
+  bottomRightText: '拍照查酒',
+  defaultBackgroundImage: labelPhoto,
+  defaultLinkUrl: `/paizhaochajiu?pagename=DiscernWineHome&pageparams=${JSON.stringify({ transitionSpec: { duration: 0 } })}`,
+  defaultShowNavBar: true,
+};
+
+const knowledgeTile = {
+  bottomLeftIconName: 'icon-book-kn',
+  bottomRightText: '红酒知识',
+  defaultBackgroundImage: knowledge,
+  defaultLinkUrl: UrlUtil.getWineKnowledgeIndexUrl(),
+  defaultShowNavBar: false,
+};
+
+/** The camera that knows wines, and today's lesson. */
+export const EntryTiles = ({ taps }: { taps: HomeTaps }) => {
+  const mainPageStore = useHomeStore(stores => stores.mainPageStore);
+  const tile = { customNavigate: taps.customNavigateNoDoublePress, mainPageStore };
+  return (
+    <View style={styles.row}>
+      <HomeTopTiles
+        {...tile}
+        location={0}
+        data={mainPageStore.leftTopSwiperAdverts}
+        viewConfig={labelPhotoTile}
+      />
+      <HomeTopTiles
+        {...tile}
+        location={1}
+        data={mainPageStore.rightTopSwiperAdverts}
+        viewConfig={knowledgeTile}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', padding: 10 },
+});

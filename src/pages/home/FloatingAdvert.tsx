@@ -1,0 +1,60 @@
+import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Picture } from '@/components/Picture';
+import type { AdvertImageAd, LiveAdvertModel, PopupAdModel } from '@/store/api/records';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { HomeTaps } from './HomeTaps';
+
+interface Props {
+  live?: LiveAdvertModel;
+  advert?: Partial<AdvertImageAd>;
+  /** From the lower edge of the page. */
+  bottom: Animated.AnimatedInterpolation<number>;
+  taps: HomeTaps;
+}
+
+/** One small advert above the page; a live show comes before anything else. */
+export const FloatingAdvert = ({ live, advert, bottom, taps }: Props) => {
+  if (live && ExtraUtil.isHttpStartUrl(live.PicUrl)) {
+    const open = () => taps.doOnce(({ openLiveAdvert }) => openLiveAdvert(taps, live));
+    return <Floating look={live} picture={live.PicUrl} side={54} right={3} bottom={bottom} onPress={open} />;
+  }
+  if (advert?.ImageUrl && ExtraUtil.isHttpStartUrl(advert.ImageUrl)) {
+    const open = () => taps.doOnce(({ openAdvertLink }) => openAdvertLink(taps, advert.Url));
+    return (
+      <Floating look={advert} picture={advert.ImageUrl} side={56} right={1} bottom={bottom} onPress={open} />
+    );
+  }
+  return null;
+};
+
+/** A popup's reply holds a list of adverts, one of them, or is the advert itself. */
+export const floatingAdvertOf = (reply: PopupAdModel): Partial<AdvertImageAd> => {
+  // Adverts of products don't float: without a picture of their own they aren't drawn.
+  const Data = reply.Data as AdvertImageAd | AdvertImageAd[] | undefined;
+  return (Array.isArray(Data) ? Data[0] : Data) ?? (reply as Partial<AdvertImageAd>);
+};
+
+interface FloatingProps {
+  look: { width?: number; height?: number; right?: number; opacity?: number };
+  picture: string;
+  side: number;
+  right: number;
+  bottom: Animated.AnimatedInterpolation<number>;
+  onPress: () => void;
+}
+
+const Floating = ({ look, picture, side, right, bottom, onPress }: FloatingProps) => {
+  const size = { width: look.width || side, height: look.height || side };
+  const place = { right: look.right ?? right, opacity: look.opacity ?? 1 };
+  return (
+    <Animated.View
+      style={[styles.place, size, place, { transform: [{ translateY: Animated.multiply(bottom, -1) }] }]}
+    >
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="活动" onPress={onPress}>
+        <Picture source={picture} fit="contain" placeholderColor="transparent" alwaysReload style={size} />
+      </TouchableOpacity>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ place: { position: 'absolute', bottom: 0 } });

@@ -1,0 +1,106 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Iconfont } from '@/components/iconfont';
+import { Text } from '@/components/text';
+import { osIsIos } from '@/platform/os';
+import { CommonStyle } from '@/utils/CommonStyle';
+import type { HomeTaps } from './HomeTaps';
+import { useHomeStore } from './homeStores';
+import { unreadBadge, unreadIn } from './unreadBadge';
+
+/** Search and what else one reaches for first. */
+export const HomeHeader = ({ taps }: { taps: HomeTaps }) => (
+  <View style={styles.row}>
+    <View style={styles.box}>
+      <TouchableOpacity
+        style={styles.search}
+        accessibilityRole="button"
+        onPress={() =>
+          taps.customNavigate('Search', { productType: 1, fromPageType: 'index' }, { remark: '点击搜索框' })
+        }
+      >
+        <Iconfont name="icon-search" size={18} color={CommonStyle.black9} />
+        <Text style={styles.placeholder}>葡萄酒搜索</Text>
+      </TouchableOpacity>
+      <TouchableOpacity
+        style={styles.inBox}
+        accessibilityRole="button"
+        accessibilityLabel="拍照查酒"
+        onPress={() => taps.toWineRecognition()}
+      >
+        <Iconfont name="icon-camera" size={22} color={CommonStyle.gray888} />
+      </TouchableOpacity>
+      {osIsIos && (
+        <TouchableOpacity
+          style={styles.inBox}
+          accessibilityRole="button"
+          accessibilityLabel="语音搜索"
+          onPress={taps.openVoiceRecognizerModal}
+        >
+          <Iconfont name="icon-audio-hollow" size={20} color={CommonStyle.black6} />
+        </TouchableOpacity>
+      )}
+    </View>
+    <HeaderButton icon="icon-scan" size={20} label="扫一扫" onPress={taps.toScanningPage} />
+    <HeaderButton
+      icon="icon-message"
+      label="消息"
+      onPress={() => taps.customNavigate('MessageListPage', { needLogin: true }, { remark: '点击消息' })}
+    >
+      <UnreadBadge />
+    </HeaderButton>
+    <HeaderButton icon="icon-share" label="分享" onPress={taps.wxShareApp} />
+    <View style={styles.end} />
+  </View>
+);
+
+interface HeaderButtonProps {
+  icon: string;
+  size?: number;
+  label: string;
+  onPress: () => void;
+  children?: React.ReactNode;
+}
+
+const HeaderButton = ({ icon, size = 21, label, onPress, children }: HeaderButtonProps) => (
+  <TouchableOpacity
+    style={styles.button}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+  >
+    <Iconfont name={icon} size={size} color={CommonStyle.white} />
+    {children}
+  </TouchableOpacity>
+);
+
+const UnreadBadge = () => {
+  const badge = unreadBadge(useHomeStore(({ MessageStore }) => unreadIn(MessageStore.ListData)));
+  if (!badge) return null;
+  const { text, fontSize, side, ...place } = badge;
+  return (
+    <View style={[styles.badge, place, { width: side, height: side }]} testID="unread">
+      <Text style={[styles.count, { fontSize, lineHeight: side }]} numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 50, flexDirection: 'row', alignItems: 'center', backgroundColor: CommonStyle.bgred },
+  box: {
+    flex: 1,
+    height: 32,
+    marginHorizontal: 10,
+    borderRadius: 3,
+    flexDirection: 'row',
+    backgroundColor: CommonStyle.white,
+  },
+  search: { flex: 1, paddingLeft: 10, flexDirection: 'row', alignItems: 'center' },
+  placeholder: { marginLeft: 6, fontSize: 14, color: CommonStyle.graybbb },
+  inBox: { width: 30, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
+  end: { width: 4 },
+  badge: { position: 'absolute', borderRadius: 9, backgroundColor: CommonStyle.white },
+  count: { color: CommonStyle.bgred, textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import { Hepler } from '@/utils/Hepler';
+import type { ClickTrace, CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+import type { HomeStore } from './homeStores';
+
+type Actions = typeof import('./homeActions');
+
+/**
+ * What taps on the home page do. Most widgets guard their taps themselves and get the unguarded call: a tap
+ * that is guarded twice does nothing.
+ */
+export class HomeTaps {
+  /** The sheet that listens for a spoken wine; iPhones have it. */
+  voiceRecognizerModal?: { open(): void } | null;
+
+  constructor(
+    readonly navigation: RootNavigation,
+    readonly store: HomeStore,
+  ) {}
+
+  customNavigateNoDoublePress: CustomNavigate = (...target) =>
+    this.do(({ navigate }) => navigate(this, ...target));
+
+  customNavigate: CustomNavigate = (...target) => this.doOnce(({ navigate }) => navigate(this, ...target));
+
+  toWineRecognition = (trace?: ClickTrace) =>
+    this.doOnce(({ toWineRecognition }) => toWineRecognition(this, trace));
+
+  toScanningPage = () => this.doOnce(({ toScanningPage }) => toScanningPage(this));
+
+  openVoiceRecognizerModal = () =>
+    this.doOnce(({ openVoiceRecognizerModal }) => openVoiceRecognizerModal(this));
+
+  wxShareApp = () => this.doOnce(({ wxShareApp }) => wxShareApp(this));
+
+  /** The first screen needs none of this code; it comes with the rest of the page. */
+  do(action: (actions: Actions) => unknown) {
+    import('./homeActions').then(action).catch(console.error);
+  }
+
+  doOnce(action: (actions: Actions) => unknown) {
+    Hepler.NoDoublePress.onPress(() => this.do(action));
+  }
+}

@@ -1,0 +1,136 @@
+import { type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/text';
+import eiffelTower from '@/img/appHome/ah-frmall.png';
+import present from '@/img/appHome/ah-fuli.png';
+import bauhinia from '@/img/appHome/ah-hkmall.png';
+import airplane from '@/img/appHome/ah-kj.png';
+import stall from '@/img/appHome/ah-pinpai.png';
+import house from '@/img/appHome/ah-qiyee.png';
+import cart from '@/img/appHome/cartfull.png';
+import type { HomeMenuItemModel } from '@/store/api/records';
+import { AdapterUtil } from '@/utils/AdapterUtil';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { setCookie } from '@/utils/cookies';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { HomeTaps } from './HomeTaps';
+import { hasCabinets, useHomeStore } from './homeStores';
+import { cellColors, entryFor } from './menuCell';
+
+/** Drawings that the app carries; a server names them. */
+const localIcons: Record<string, ImageSourcePropType> = {
+  cartfull: cart,
+  'ah-kj': airplane,
+  'ah-hkmall': bauhinia,
+  'ah-pinpai': stall,
+  'ah-qiyee': house,
+  'ah-frmall': eiffelTower,
+};
+
+/** The doors to the retailer's shops and services. */
+export const MenuGrid = ({ taps }: { taps: HomeTaps }) => {
+  const menu = useHomeStore(({ mainPageStore }) => mainPageStore.MenuConfigV3);
+  if (menu.length === 0) return null;
+  return (
+    <View style={styles.grid}>
+      {menu.map((item, index) => (
+        <Cell key={index} item={item} index={index} taps={taps} />
+      ))}
+    </View>
+  );
+};
+
+const Cell = ({ item, index, taps }: { item: HomeMenuItemModel; index: number; taps: HomeTaps }) => {
+  const unified = useHomeStore(({ mainPageStore }) => mainPageStore.menuConfigUnifiedStyle);
+  const entry = entryFor(item, useHomeStore(hasCabinets));
+  const { Text: label, BackgroundImageUrl, RightTopTipLogoUrl, TrackValue, PageName, PageParams } = entry;
+  const colors = cellColors(entry, unified);
+
+  const open = () => {
+    if (!ExtraUtil.isNullStr(TrackValue)) setCookie(TrackValue, 'TrackValue');
+    if (!ExtraUtil.isNullStr(PageName))
+      taps.customNavigate(PageName, PageParams ?? undefined, {
+        traceRoute: 'menuListView/',
+        location: index,
+        remark: label,
+      });
+  };
+  return (
+    <View style={styles.place}>
+      <TouchableOpacity
+        style={[styles.cell, { backgroundColor: colors.background }]}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={open}
+      >
+        {BackgroundImageUrl && ExtraUtil.isHttpStartUrl(BackgroundImageUrl) ? (
+          <Picture source={BackgroundImageUrl} style={StyleSheet.absoluteFill} />
+        ) : (
+          <>
+            <Icon entry={entry} />
+            <Text numberOfLines={1} style={[styles.label, { color: colors.label }, unified?.itemTextStyle]}>
+              {label}
+            </Text>
+          </>
+        )}
+        {!ExtraUtil.isNullStr(RightTopTipLogoUrl) && (
+          <Picture
+            source={RightTopTipLogoUrl}
+            fit="contain"
+            placeholderColor="transparent"
+            style={styles.corner}
+          />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
+  const { IconText, IconTextColor, IconUrl, IconType = '', IconW, IconH } = entry;
+  if (!ExtraUtil.isNullStr(IconText))
+    return (
+      <View style={styles.icon}>
+        <Text style={[styles.iconText, { color: IconTextColor || CommonStyle.black3 }]}>{IconText}</Text>
+      </View>
+    );
+  const source = ExtraUtil.isNullStr(IconUrl) ? (localIcons[IconType] ?? present) : fresh(IconUrl);
+  return (
+    <Picture
+      // A picture of the app itself is an address in browsers and a number on phones.
+      source={source as string | number}
+      fit="contain"
+      placeholderColor="transparent"
+      style={[styles.icon, { aspectRatio: IconW && IconH ? IconW / IconH : 1 }]}
+    />
+  );
+};
+
+/** With each start the app looks for changed icons, and then keeps them for the run. */
+const fresh = (url: string) => (url.includes('?') ? url : `${url}?v=${startTime}`);
+const startTime = Date.now();
+
+const rem = AdapterUtil.setRemText;
+
+const styles = StyleSheet.create({
+  grid: {
+    paddingLeft: 10,
+    paddingRight: 6,
+    paddingBottom: 10,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+  },
+  place: { width: '33.33%', paddingRight: 4, paddingBottom: 4 },
+  cell: {
+    aspectRatio: 1.6,
+    borderRadius: 6,
+    overflow: 'hidden',
+    paddingTop: rem(0.35),
+    alignItems: 'center',
+  },
+  icon: { height: rem(0.68), alignItems: 'center', justifyContent: 'center' },
+  iconText: { fontSize: rem(0.38), fontWeight: 'bold' },
+  label: { marginTop: rem(0.15), fontSize: rem(0.336) },
+  corner: { position: 'absolute', top: 0, right: 0, width: 36, height: 36 },
+});

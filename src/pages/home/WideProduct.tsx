@@ -1,0 +1,31 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ProductItem, type ProductItemProps } from '@/components/productItem/ProductItem';
+import { CommonStyle } from '@/utils/CommonStyle';
+import type { HomeTaps } from './HomeTaps';
+
+interface Props extends Pick<ProductItemProps, 'item' | 'moduleName' | 'pageCodeTag' | 'TrackValue'> {
+  index: number;
+  sumLength: number;
+  taps: HomeTaps;
+}
+
+/** A wine over the whole width; several make one card. */
+export const WideProduct = ({ taps, ...product }: Props) => {
+  const productWidth = useWindowDimensions().width - 20;
+  return (
+    <View style={styles.place}>
+      <ProductItem
+        {...product}
+        numColumns={1}
+        productWidth={productWidth}
+        productBorderRadius={8}
+        priceTextFontIsBold
+        customNavigate={taps.customNavigateNoDoublePress}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: 10, paddingBottom: 1, backgroundColor: CommonStyle.bggray },
+});

@@ -1,0 +1,53 @@
+import type { HomeDesign, HomeDesignModule, HomeDesignProduct } from '@/store/api/records';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { ClickTrace } from '@/utils/navigation/NavigationUtil';
+
+export type DesignBlock = NonNullable<HomeDesign['designs']>[number];
+export type DesignAdvert = NonNullable<HomeDesignModule['Ads']>[number];
+
+/** The kinds of blocks, by their `CssType`. */
+export const kinds = { titledRow: 1, bannerRow: 2, adverts: 3, grid: 4 } as const;
+
+export interface DesignLink {
+  params: { url?: string; title?: string; showNavBar: true };
+  trace: ClickTrace;
+}
+
+const { isNullStr } = ExtraUtil;
+
+/** Where the parts of a module lead. A product or an advert without a link of its own leads where its head does. */
+export const linksOf = (
+  block: Pick<DesignBlock, 'CssType'>,
+  blockIndex: number,
+  module: HomeDesignModule,
+  moduleIndex: number,
+) => {
+  const isGrid = block.CssType === kinds.grid;
+  const kindPath = `mainContentView/${isGrid ? module.CssType : block.CssType}/`;
+  const ownPath = `${kindPath}${moduleIndex}/`;
+  const { LinkUrl, Title } = module;
+
+  const link = (
+    url: string | undefined,
+    title: string | undefined,
+    traceRoute: string,
+    location: number,
+    named = Title,
+  ): DesignLink => ({
+    params: { url, title, showNavBar: true },
+    trace: { traceRoute, remark: `点击${named}`, location },
+  });
+
+  const head = link(LinkUrl, Title, isGrid ? kindPath : ownPath, isGrid ? moduleIndex : blockIndex);
+  return {
+    head,
+    product: ({ ProductUrl, Name }: Pick<HomeDesignProduct, 'ProductUrl' | 'Name'>, index: number) =>
+      isNullStr(ProductUrl) ? head : link(ProductUrl, Name, `${ownPath}item/`, index, Name),
+    advert: (advert: Pick<DesignAdvert, 'LinkUrl'>, index: number) => {
+      if (isNullStr(advert.LinkUrl)) return head;
+      return isGrid
+        ? link(advert.LinkUrl, '', `${ownPath}item/`, index)
+        : link(advert.LinkUrl, '', `${ownPath}${index}/`, blockIndex);
+    },
+  };
+};

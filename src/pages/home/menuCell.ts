@@ -1,0 +1,34 @@
+import type { HomeConfiguration, HomeMenuItemModel } from '@/store/api/records';
+import { CommonStyle } from '@/utils/CommonStyle';
+
+const { menuItemBg, menuItemBg_old, white, black3 } = CommonStyle;
+
+const CABINETS = 'WineCabinetContain';
+const cabinetFields = [
+  'IconText',
+  'IconTextColor',
+  'IconH',
+  'IconW',
+  'IconUrl',
+  'RightTopTipLogoUrl',
+] as const;
+
+/** Owners of a smart cabinet find their cabinets behind its entry, not its advert. */
+export const entryFor = (item: HomeMenuItemModel, ownsCabinet: boolean): HomeMenuItemModel => {
+  if (item.Key !== CABINETS || !ownsCabinet) return item;
+  const own = cabinetFields.flatMap(field => (item[`WC_${field}`] ? [[field, item[`WC_${field}`]]] : []));
+  return {
+    ...item,
+    ...Object.fromEntries(own),
+    ...(item.PageName !== CABINETS && { PageName: CABINETS, PageParams: { needLogin: true } }),
+  };
+};
+
+export const cellColors = (
+  { BackgroundColor, TextColor }: HomeMenuItemModel,
+  unified?: HomeConfiguration['menuConfigUnifiedStyle'],
+) => {
+  const own = BackgroundColor === menuItemBg_old ? '' : BackgroundColor;
+  const background = unified?.itemBackgroundColor || own || menuItemBg;
+  return { background, label: TextColor || (background === menuItemBg ? black3 : white) };
+};

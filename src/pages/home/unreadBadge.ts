@@ -1,0 +1,13 @@
+import type { MessageCategory } from '@/store/api/records';
+
+/** All messages that wait to be read. */
+export const unreadIn = (categories?: Pick<MessageCategory, 'UnReadCount'>[]) =>
+  (categories ?? []).reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0);
+
+/** The disc on the message button grows with its number. */
+export const unreadBadge = (unread: number) => {
+  if (!(unread > 0)) return undefined;
+  if (unread < 10) return { text: `${unread}`, top: 7, right: 6, side: 12, fontSize: 10 };
+  if (unread <= 20) return { text: `${unread}`, top: 7, right: 3, side: 16, fontSize: 10 };
+  return { text: '20+', top: 5, right: 1, side: 18, fontSize: 8 };
+};

@@ -1,0 +1,67 @@
+import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/text';
+import { UrlUtil } from '@/config/UrlUtil';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { Hepler } from '@/utils/Hepler';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { type KnowledgeCategory, wineKnowledgeCategories } from './wineKnowledgeCategories';
+
+/** "红酒知识": the ways into the knowledge site. It guards its taps itself. */
+export const KnowledgeCategoryGrid = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
+  const { width } = useWindowDimensions();
+  const open = ({ url, unit }: KnowledgeCategory) =>
+    Hepler.NoDoublePress.onPress(() =>
+      customNavigate(
+        'WebViewPage',
+        { url: `${UrlUtil.getWineKnowledgeBaseUrl()}${url}`, title: unit, showNavBar: true },
+        { traceRoute: 'WineKnowledge/', remark: '点击主页面红酒知识分类栏' },
+      ),
+    );
+  return (
+    <View>
+      <View style={styles.head}>
+        <View style={styles.bar} />
+        <Text style={styles.title}>红酒知识</Text>
+      </View>
+      <View style={[styles.panel, { height: 0.45 * width }]}>
+        {wineKnowledgeCategories.map((row, index) => (
+          <View key={index} style={styles.row}>
+            {row.map(category => (
+              <TouchableOpacity
+                key={category.title}
+                style={[styles.cell, { width: width / 4 }]}
+                accessibilityRole="button"
+                onPress={() => open(category)}
+              >
+                <View style={[styles.circle, { backgroundColor: category.iconBgColor }]}>
+                  <Image source={category.icon} resizeMode="contain" style={styles.icon} />
+                </View>
+                <Text numberOfLines={1} style={styles.label}>
+                  {category.title}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { height: 32, paddingLeft: 10, flexDirection: 'row', alignItems: 'center' },
+  bar: {
+    width: 5,
+    height: 18,
+    marginRight: 6,
+    borderRadius: 3,
+    backgroundColor: CommonStyle.recommendTitleTipBg,
+  },
+  title: { fontSize: 14, fontWeight: 'bold' },
+  panel: { paddingVertical: 10, backgroundColor: CommonStyle.white },
+  row: { flex: 1, flexDirection: 'row' },
+  cell: { alignItems: 'center', justifyContent: 'center' },
+  circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 25, height: 25 },
+  label: { marginTop: 5, fontSize: 12 },
+});

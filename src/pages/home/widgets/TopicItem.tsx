@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Iconfont } from '@/components/iconfont';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/text';
+import type { IndexTopicCategoryModel } from '@/store/api/records';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { Hepler } from '@/utils/Hepler';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { SectionTitle } from '../SectionTitle';
+
+interface Props {
+  data: IndexTopicCategoryModel;
+  /** The block guards its taps itself. */
+  customNavigate: CustomNavigate;
+}
+
+export const topicTag = ({ id }: IndexTopicCategoryModel) => `TopicItem/${id}/`;
+
+/** The head of a series of wines; the first of them follow as rows of the feed. */
+export const TopicItem = ({ data, customNavigate }: Props) => {
+  const width = useWindowDimensions().width - 20;
+  const { id, productType, showWhiteWine, Title, ProductCount, AdPictureUrl } = data;
+  const open = () =>
+    Hepler.NoDoublePress.onPress(() =>
+      customNavigate(
+        'TopicProductList',
+        { productType, id, showWhiteWine },
+        { traceRoute: topicTag(data), remark: '点击主页面系列主题更多' },
+      ),
+    );
+  return (
+    <View style={styles.block}>
+      <SectionTitle
+        title={
+          <>
+            {Title}
+            {ProductCount > 0 && <Text style={styles.count}> ({ProductCount}款)</Text>}
+          </>
+        }
+      >
+        <TouchableOpacity style={styles.more} accessibilityRole="button" onPress={open}>
+          <Text>更多</Text>
+          <Iconfont name="icon-arrow-right" size={16} />
+        </TouchableOpacity>
+      </SectionTitle>
+      {!ExtraUtil.isNullStr(AdPictureUrl) && (
+        <TouchableOpacity
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          accessibilityLabel={Title}
+          onPress={open}
+        >
+          <Picture
+            source={AdPictureUrl}
+            fit="contain"
+            placeholderColor={CommonStyle.white}
+            style={[styles.advert, { width, height: 0.316 * width }]}
+          />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 10 },
+  count: { fontSize: 12, fontWeight: 'normal' },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  advert: { marginBottom: 6, backgroundColor: CommonStyle.white },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/text';
+import type { MrjdArticle } from '@/store/api/records';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { Hepler } from '@/utils/Hepler';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+
+interface Props {
+  data?: MrjdArticle[];
+  /** The rows guard their taps themselves. */
+  customNavigate: CustomNavigate;
+}
+
+/** Articles of the knowledge site, one under the other. */
+export const WineWeekRecommend = ({ data = [], customNavigate }: Props) =>
+  data.map((article, index) => (
+    <TouchableOpacity
+      key={index}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() =>
+        Hepler.NoDoublePress.onPress(() =>
+          customNavigate(
+            'WebViewPage',
+            { url: article.urls, title: article.subject, showNavBar: true },
+            { traceRoute: 'WineWeekRecommend/', remark: '点击主页面名庄荟萃' },
+          ),
+        )
+      }
+    >
+      <Article {...article} />
+    </TouchableOpacity>
+  ));
+
+const Article = ({ subject, summary, hitCount, convertList = [] }: MrjdArticle) => {
+  const title = (
+    <Text numberOfLines={2} style={styles.title}>
+      {subject}
+    </Text>
+  );
+  const views = (
+    <Text numberOfLines={1} style={styles.views}>
+      浏览次数：{hitCount}
+    </Text>
+  );
+  if (convertList.length === 3)
+    return (
+      <>
+        {title}
+        <View style={styles.pictures}>
+          {convertList.map(picture => (
+            <Picture key={picture} source={picture} fit="contain" style={styles.third} />
+          ))}
+        </View>
+        {views}
+      </>
+    );
+  return (
+    <View style={styles.beside}>
+      <View style={styles.words}>
+        {title}
+        <Text numberOfLines={3} style={styles.summary}>
+          {summary}
+        </Text>
+        {views}
+      </View>
+      {convertList[0] && <Picture source={convertList[0]} fit="contain" style={styles.single} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: 13,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: CommonStyle.bggray,
+    backgroundColor: CommonStyle.white,
+  },
+  title: { fontSize: 16, lineHeight: 22 },
+  pictures: { marginTop: 8, flexDirection: 'row', gap: 5 },
+  third: { flex: 1, height: 90 },
+  beside: { flexDirection: 'row', gap: 5 },
+  words: { flex: 1 },
+  summary: { marginTop: 5, color: CommonStyle.black6, fontSize: 12, lineHeight: 17 },
+  single: { width: 100, height: 100 },
+  views: { marginTop: 10, color: CommonStyle.black9, fontSize: 12 },
+});

@@ -1,0 +1,68 @@
+import { AppConfig } from '@/config/AppConfig';
+import { hostName } from '@/config/hosts';
+import { ProductTypes } from '@/constants/enums';
+import type { HomeTileAdvertModel } from '@/store/api/records';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { pathOnHost } from '@/utils/navigation/pathOnHost';
+import type { Params } from '@/utils/navigation/types';
+
+const { isHttpStartUrl, isNullStr } = ExtraUtil;
+
+/** What a tile says, shows and opens while the server has nothing for it. */
+export interface TileDefaults {
+  bottomRightText: string;
+  defaultLinkUrl: string;
+  defaultShowNavBar: boolean;
+}
+
+export interface TileTarget {
+  routeName: 'ProductInfo' | 'WebViewPage';
+  params: Params;
+  remark: string;
+}
+
+/** Where a tap on a tile leads; nowhere when its link is none. */
+export const tileTarget = (
+  item: HomeTileAdvertModel | undefined,
+  { bottomRightText, defaultLinkUrl, defaultShowNavBar }: TileDefaults,
+): TileTarget | undefined => {
+  if (!item) {
+    if (isNullStr(defaultLinkUrl)) return undefined;
+    return webPage(defaultLinkUrl, bottomRightText, defaultShowNavBar, bottomRightText);
+  }
+  const { linkUrl, mainTitle, title } = item;
+  const productId = /\/[xce]product\//.test(linkUrl) && /product\/([^?]*)/.exec(linkUrl)?.[1];
+  if (productId) {
+    const params = { productId, productType: channelOf(linkUrl), productPictureUrls: [] };
+    return { routeName: 'ProductInfo', params, remark: bottomRightText };
+  }
+  if (!isHttpStartUrl(linkUrl)) return undefined;
+  return webPage(
+    // Editors write the addresses of the production shop, also into a test environment.
+    linkUrl.replace(hostName('pointsWeb', 'Pro'), hostName('pointsWeb')),
+    title ?? '',
+    !isOfKnowledge(linkUrl),
+    isNullStr(mainTitle) ? bottomRightText : mainTitle,
+  );
+};
+
+const channelOf = (link: string) =>
+  link.includes('/cproduct/')
+    ? ProductTypes.CROSS_BORDER
+    : link.includes('/eproduct/')
+      ? ProductTypes.FUTURE
+      : ProductTypes.SPOT;
+
+const webPage = (link: string, title: string, showNavBar: boolean, remark: string): TileTarget => ({
+  routeName: 'WebViewPage',
+  params: { url: withVersion(link), title, showNavBar, isFirstIndex: true },
+  remark,
+});
+
+/** These pages have a bar of their own and ask which app they are in. */
+const isOfKnowledge = (link: string) =>
+  pathOnHost(link, 'knowledge') !== undefined ||
+  /^\/mainsite\/videoinfo/i.test(pathOnHost(link, 'appWeb') ?? '');
+
+const withVersion = (link: string) =>
+  isOfKnowledge(link) ? `${link}${link.includes('?') ? '&' : '?'}appv=${AppConfig.AppVersionCode}` : link;

@@ -1,0 +1,78 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Iconfont } from '@/components/iconfont';
+import { Text } from '@/components/text';
+import { serviceHotline } from '@/config/settings';
+import { DeviceEvents } from '@/constants/events';
+import { linking } from '@/platform/linking';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { eventBus } from '@/utils/eventBus';
+import { leavingApp } from '@/utils/leavingApp';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { Avatar } from './Avatar';
+import { CountBadge } from './CountBadge';
+import { useMemberStore } from './memberStores';
+
+/** The member's own adviser, to write to or to call. */
+export const AdviserCard = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
+  const adviser = useMemberStore(({ MessageStore }) => MessageStore.ExclusiveChatCustomer);
+  if (!adviser.ShowFlag) return null;
+  const write = () => {
+    eventBus.emit(DeviceEvents.setAppIconBadgeNumber, {});
+    customNavigate('ChatCustomer', { exclusive: true }, { remark: '点击个人中心专属客服' });
+  };
+  const call = () => {
+    leavingApp();
+    const number = ExtraUtil.trim(adviser.Telephone || serviceHotline, 'g');
+    linking.openURL(`tel:${number}`).catch(console.error);
+  };
+  return (
+    <View style={styles.card}>
+      <Avatar source={adviser.IconUrl} size={46} />
+      <Text style={styles.name} numberOfLines={2}>
+        {adviser.ExclusiveKeFuText || '专属顾问'}
+      </Text>
+      <TouchableOpacity
+        style={styles.button}
+        accessibilityRole="button"
+        accessibilityLabel="在线咨询"
+        onPress={write}
+      >
+        <Iconfont name="icon-chat" size={20} color={CommonStyle.white} />
+        <CountBadge count={adviser.UnReadCount} style={styles.unread} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        style={styles.button}
+        accessibilityRole="button"
+        accessibilityLabel="拨打电话"
+        onPress={call}
+      >
+        <Iconfont name="icon-tel" size={20} color={CommonStyle.white} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: CommonStyle.white,
+  },
+  name: { flex: 1, marginLeft: 10, fontSize: 15 },
+  button: {
+    width: 38,
+    height: 38,
+    marginLeft: 12,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CommonStyle.bgred,
+  },
+  unread: { top: -4 },
+});

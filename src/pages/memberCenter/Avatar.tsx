@@ -1,0 +1,22 @@
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/Picture';
+import nobody from '@/img/txbg.jpg';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+
+interface Props {
+  source?: string | null;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Somebody's picture in a circle. The app's own lies below it, for those who have none. */
+export const Avatar = ({ source, size, style }: Props) => (
+  <View style={[{ width: size, height: size, borderRadius: size / 2, overflow: 'hidden' }, style]}>
+    <Image source={nobody} style={filling} />
+    {!ExtraUtil.isNullStr(source) && (
+      <Picture source={source} placeholderColor="transparent" style={filling} />
+    )}
+  </View>
+);
+
+const filling = { position: 'absolute', width: '100%', height: '100%' } as const;

@@ -1,0 +1,93 @@
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
+import { type HtmlNode, parseHtml } from '@/components/parseHtml';
+import type { Grade, UserGradeModel } from '@/store/accountIndex/records';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { gradeLadder } from './gradeLadder';
+
+interface Props extends UserGradeModel {
+  customNavigate: CustomNavigate;
+}
+
+/** All grades in a row, filled as far as the member has come. */
+export const GradeBar = ({ gradeList, gradePercentageValue, customNavigate }: Props) => {
+  const window = useWindowDimensions();
+  const width = window.width * 0.9;
+  const ladder = gradeLadder(gradeList.length, gradePercentageValue, width);
+  const open = ({ url, title, gradeName }: Grade) =>
+    customNavigate(
+      'WebViewPage',
+      { url, title: title || `${textOf(parseHtml(gradeName, 0))}权益`, showNavBar: true },
+      { remark: '点击个人中心会员等级说明' },
+    );
+  return (
+    <View style={[styles.bar, { width }]}>
+      <View style={styles.track}>
+        <View style={[styles.filled, { width: width * gradePercentageValue }]} />
+      </View>
+      {ladder.map(({ x, isReached }, index) => (
+        <View key={index} style={[styles.marker, isReached && styles.reached, { left: x - MARKER / 2 }]} />
+      ))}
+      <View style={styles.labels}>
+        {gradeList.map((grade, index) => {
+          const { labelWidth, isReached } = ladder[index]!;
+          const align = { textAlign: index === 0 ? 'left' : 'right' } as const;
+          const size = { fontSize: window.width < 360 ? 10 : 11 };
+          return (
+            <TouchableOpacity
+              key={index}
+              style={{ width: labelWidth }}
+              disabled={!ExtraUtil.isHttpStartUrl(grade.url)}
+              onPress={() => open(grade)}
+            >
+              <HtmlText
+                html={grade.gradeName}
+                style={[styles.name, size, isReached && styles.reachedName, align]}
+              />
+              {[grade.conditionTitle, grade.conditionText].map(
+                (condition, line) =>
+                  !ExtraUtil.isNullStr(condition) && (
+                    <HtmlText key={line} html={condition} style={[styles.condition, align]} />
+                  ),
+              )}
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+};
+
+/** A page's title has no markup. */
+const textOf = (nodes: HtmlNode[]): string =>
+  nodes.map(node => (typeof node === 'string' ? node : textOf(node.children))).join('');
+
+const MARKER = 10;
+const HEIGHT = 3;
+
+const styles = StyleSheet.create({
+  bar: { marginTop: 18, alignSelf: 'center' },
+  track: {
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+  filled: { height: HEIGHT, backgroundColor: CommonStyle.white },
+  marker: {
+    position: 'absolute',
+    top: (HEIGHT - MARKER) / 2,
+    width: MARKER,
+    height: MARKER,
+    borderRadius: MARKER / 2,
+    backgroundColor: '#e3a7b0',
+    transform: [{ scale: 0.6 }],
+  },
+  reached: { backgroundColor: CommonStyle.white, transform: [{ scale: 1 }] },
+  labels: { marginTop: 9, flexDirection: 'row' },
+  name: { color: 'rgba(255, 255, 255, 0.6)' },
+  reachedName: { color: CommonStyle.white },
+  condition: { marginTop: 1, fontSize: 9, color: 'rgba(255, 255, 255, 0.6)' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Carousel } from '@/components/Carousel';
+import { Iconfont } from '@/components/iconfont';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/text';
+import { CommonStyle } from '@/utils/CommonStyle';
+import { Hepler } from '@/utils/Hepler';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { useAccount } from './memberStores';
+
+const HEIGHT = 70;
+
+/** Each order that is being delivered, with its latest news. */
+export const OrdersOnTheirWay = ({ navigation }: { navigation: RootNavigation }) => {
+  const width = useWindowDimensions().width - 20;
+  const { OrderWuliuInfo: orders } = useAccount();
+  if (!orders?.length) return null;
+  return (
+    <Carousel width={width} height={HEIGHT} autoplay style={styles.carousel} dotStyle={styles.dot}>
+      {orders.map(order => (
+        <TouchableOpacity
+          key={order.OrderId}
+          style={styles.order}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          onPress={() =>
+            Hepler.NoDoublePress.onPress(() =>
+              NoticeUtil.openWuLiuModal({ order, currentNavigation: navigation }),
+            )
+          }
+        >
+          <Picture source={order.FirstProductPictureUrl} fit="contain" style={styles.picture} />
+          <View style={styles.news}>
+            <View style={styles.title}>
+              <Iconfont name="icon-truck" size={16} color={CommonStyle.bgred} />
+              <Text style={styles.titleText}>等待收货</Text>
+            </View>
+            <Text style={styles.status} numberOfLines={1}>
+              {order.LatestWuliuStatus}
+            </Text>
+          </View>
+          <Iconfont name="icon-arrow-right" size={14} color={CommonStyle.graybbb} />
+        </TouchableOpacity>
+      ))}
+    </Carousel>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginHorizontal: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: '#faf5f0' },
+  dot: { width: 4, height: 4, marginHorizontal: 2 },
+  order: { height: HEIGHT, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 48, height: 48, borderRadius: 6, backgroundColor: CommonStyle.white },
+  news: { flex: 1, marginHorizontal: 10 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  titleText: { marginLeft: 5, fontSize: 14, fontWeight: 'bold' },
+  status: { marginTop: 5, fontSize: 12, color: CommonStyle.black6 },
+});

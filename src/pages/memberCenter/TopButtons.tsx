@@ -1,0 +1,43 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Iconfont } from '@/components/iconfont';
+import { CommonStyle } from '@/utils/CommonStyle';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { CountBadge } from './CountBadge';
+import { useMemberStore } from './memberStores';
+
+const SIDE = 42;
+export const topButtonsWidth = 2 * SIDE + 6;
+
+/** Messages and settings, in the top bar. */
+export const TopButtons = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
+  const unread = useMemberStore(({ MessageStore }) =>
+    MessageStore.ListData.reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0),
+  );
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        style={styles.button}
+        accessibilityRole="button"
+        accessibilityLabel="消息"
+        onPress={() => customNavigate('MessageListPage', { needLogin: true }, { remark: '点击个人中心消息' })}
+      >
+        <View>
+          <Iconfont name="icon-message" size={22} color={CommonStyle.textColor} />
+          <CountBadge count={unread > 99 ? '99+' : unread} />
+        </View>
+      </TouchableOpacity>
+      <TouchableOpacity
+        style={styles.button}
+        accessibilityRole="button"
+        accessibilityLabel="设置"
+        onPress={() => customNavigate('MemberSetting', undefined, { remark: '点击个人中心设置' })}
+      >
+        <Iconfont name="icon-setting" size={22} color={CommonStyle.textColor} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+const styles = StyleSheet.create({
+  row: { width: topButtonsWidth, paddingRight: 6, flexDirection: 'row' },
+  button: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+});

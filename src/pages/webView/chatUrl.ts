@@ -1,0 +1,12 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import type { ChatCustomerParams } from '@/utils/navigation/rootParams';
+
+/** The chat's address tells what the customer is asking about. */
+export const chatUrl = ({ payload, ...params }: ChatCustomerParams): string => {
+  const { exclusive, productName, productId, orderId, fromType } = params;
+  const pairs = Object.entries({ exclusive, productName, productId, orderId, fromType })
+    .concat(Object.entries({ orderId: payload?.orderId, productId: payload?.productId }))
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
+  return [`${UrlUtil.getAppBaseUrl()}/Account/KeFu`, pairs.join('&')].filter(Boolean).join('?');
+};

@@ -1,0 +1,12 @@
+import { pathOnHost } from '@/utils/navigation/pathOnHost';
+
+export const isHKPage = (url: string): boolean => pathOnHost(url, 'hkWeb') !== undefined;
+
+/** Pages of the Hong Kong shop learn from their address who is logged in there. */
+export const withHKUserName = (url: string, userName?: string): string => {
+  if (!isHKPage(url)) return url;
+  const bare = url.replace(/([?&])userName=[^&#]*&?/g, '$1').replace(/[?&](?=#|$)/, '');
+  if (!userName) return bare;
+  const pair = `${bare.includes('?') ? '&' : '?'}userName=${encodeURIComponent(userName)}`;
+  return bare.replace(/(?=#)|$/, pair);
+};
