@@ -18,22 +18,28 @@ const extensions = [
   '.json',
 ];
 
-// The list library asks for the whole toolkit; these are the parts that it uses.
-const listToolkit: Plugin = {
-  name: 'list-toolkit',
+/** Keeps out of the first bundle what libraries bring along and nothing here uses. */
+const lighterLibraries: Plugin = {
+  name: 'lighter-libraries',
   enforce: 'pre',
-  resolveId: (source, importer) =>
-    /^react-native(-web)?$/.test(source) && importer?.includes('@shopify/flash-list')
-      ? '\0toolkit'
-      : undefined,
-  load: id =>
-    id === '\0toolkit'
-      ? "export { Animated, I18nManager, PixelRatio, Platform, RefreshControl, ScrollView, Text, View } from 'react-native-web';"
-      : undefined,
+  resolveId(source, importer) {
+    // The list library asks for the whole toolkit.
+    if (/^react-native(-web)?$/.test(source) && importer?.includes('@shopify/flash-list'))
+      return '\0list-toolkit';
+    // Animated forms of the toolkit's own lists, which weigh more than the app's start.
+    if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
+    return undefined;
+  },
+  load(id) {
+    if (id === '\0list-toolkit')
+      return "export { Animated, I18nManager, PixelRatio, Platform, RefreshControl, ScrollView, Text, View } from 'react-native-web';";
+    if (id === '\0no-list') return 'export default undefined;';
+    return undefined;
+  },
 };
 
 export default defineConfig(({ mode }) => ({
-  plugins: [listToolkit],
+  plugins: [lighterLibraries],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },

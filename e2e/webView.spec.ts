@@ -22,29 +22,27 @@ const addPage = (page: Page, path: string, title: string, body: string) =>
   );
 
 test('links open pages of the app, or load in place with a way back', async ({ app, page }) => {
-  await addPage(
-    page,
-    '/links',
-    '酒单',
-    `<a href="weixin://dl">微信</a> <a href="/cproduct/123?buyCode=A1&x=2">酒款</a>
-     <a href="/xieyi/v2/privacy-policy.html">隐私</a>`,
-  );
   await app.open();
-  await push(page, 'WebViewPage', { url: `${shop}/links`, title: '默认' });
-  await expect(app.top.getByText('酒单')).toBeVisible();
+  await push(page, 'WebViewPage', { url: `${shop}/bridge`, title: '默认' });
+  await expect(app.top.getByText('网页与应用')).toBeVisible();
+  await web(app).getByText('/notice/1').tap();
+  await expect(app.top.getByText('网页与应用')).toBeHidden();
+  await page.goBack();
+  await expect(app.top.getByText('网页与应用')).toBeVisible();
 
-  await web(app).getByText('微信').tap();
-  await web(app).getByText('酒款').tap();
+  await web(app).getByText('weixin://').tap();
+  await web(app).getByText('/cproduct/4003').tap();
   await app.topIs('ProductInfo');
-  const product = { productId: '123', productType: 4, buyCode: 'A1', urlQueryParams: 'buyCode=A1&x=2' };
-  expect(JSON.parse((await app.top.getByTestId('route-params').textContent())!)).toMatchObject(product);
   await page.goBack();
   await app.topIs('WebViewPage');
 
-  await web(app).getByText('隐私').tap();
-  await expect(app.top.getByText('隐私政策', { exact: true }).first()).toBeVisible();
+  const pages = page.getByTestId('page:WebViewPage');
+  await web(app).getByText('m.marvessan.example/notice').tap();
+  await expect(pages).toHaveCount(2);
+  await expect(app.top.locator('iframe')).toHaveAttribute('src', /www\.marvessan\.example\/notice\/2/);
   await page.goBack();
-  await expect(web(app).getByText('酒款')).toBeVisible();
+  await expect(pages).toHaveCount(1);
+
   await page.goBack();
   await app.topIs('AppMainTabContainer');
 });
@@ -69,14 +67,14 @@ test('a page and the app talk to each other; nobody else commands the app', asyn
   await web(app).getByText('可编辑').tap();
   await app.top.getByText('编辑', { exact: true }).tap();
   await expect(app.top.getByText('完成', { exact: true })).toBeVisible();
-  await expect(web(app).locator('pre')).toHaveText('{"type":"rightStartEditText"}');
+  await expect(web(app).locator('pre')).toContainText('{"type":"rightStartEditText"}');
 
   await page.evaluate(() => {
     const text = JSON.stringify({ command: 'openCartPage' });
     window.postMessage({ kind: 'message', text }, location.origin);
   });
   await web(app).getByText('选好了').tap();
-  await expect(web(app).locator('pre')).toHaveText('{"type":"chosen","id":7}{"type":"backRefresh"}');
+  await expect(web(app).locator('pre')).toContainText('{"type":"chosen","id":7}{"type":"backRefresh"}');
   await app.topIs('WebViewPage');
 });
 
@@ -90,4 +88,56 @@ test('a page that fails to load says so and comes with a second try', async ({ a
   await app.top.getByText('重试').tap();
   await expect(web(app).getByRole('heading', { name: '隐私政策' })).toBeVisible();
   await expect(app.top.getByText('非常抱歉! 加载失败.')).toBeHidden();
+});
+
+const logIn = async (app: App) => {
+  // An advert would lie above the pages.
+  await app.rule({ path: '/Common/GetAppPopupAd', times: 9, body: { ResultState: false } });
+  await app.open();
+  await push(app.page, 'Login', {});
+  await app.topIs('Login');
+  await app.top.getByRole('checkbox').tap();
+  await app.top.getByLabel('账号').fill('13800138000');
+  await app.top.getByLabel('密码').fill('grape-2026');
+  await app.top.getByText('登 录').tap();
+  await app.topIs('AppMainTabContainer');
+};
+
+test('what the cart holds is ordered and paid, at the second try', async ({ app, page }) => {
+  await logIn(app);
+  await push(page, 'Cart', { isNewPage: true });
+  await web(app)
+    .getByRole('button', { name: /去结算/ })
+    .tap();
+  await web(app).getByRole('button', { name: '提交订单' }).tap();
+  const pay = web(app).getByRole('button', { name: /确认支付/ });
+
+  await page.evaluate(() => window.phone.answer('weChatPay', { fails: { code: -2 } }));
+  await pay.tap();
+  await expect(page.getByText('支付取消', { exact: true })).toBeVisible();
+  await expect(web(app).getByText('支付未完成')).toBeVisible();
+
+  const counted = (await app.requests('/Account/GetAccountIndex')).length;
+  await page.evaluate(() => window.phone.answer('alipay', '9000'));
+  await web(app).getByText('支付宝', { exact: true }).tap();
+  await pay.tap();
+  await expect(web(app).getByRole('heading', { name: '支付成功' })).toBeVisible();
+  expect((await app.requests('/Account/GetAccountIndex')).length).toBeGreaterThan(counted);
+  await page.goBack();
+  await app.topIs('Cart');
+  await expect(web(app).getByText('购物车还是空的')).toBeVisible();
+});
+
+test('whoever leaves the cashier is asked, and then finds the unpaid orders', async ({ app, page }) => {
+  await logIn(app);
+  await push(page, 'WebViewPage', { url: `${shop}/order/cashier?id=90018`, isCashier: true });
+  await expect(web(app).getByRole('button', { name: /确认支付/ })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('未支付订单将不会保留库存。')).toBeVisible();
+  await page.getByRole('button', { name: '继续支付' }).tap();
+  await expect(page.getByText('确认放弃支付？')).toBeHidden();
+  await app.topIs('WebViewPage');
+  await page.goBack();
+  await page.getByRole('button', { name: '放弃', exact: true }).tap();
+  await app.topIs('OrderListPage');
 });

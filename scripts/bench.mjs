@@ -9,28 +9,36 @@ import { browser, buildBrowserApp, install, root } from './lib/prepare.mjs';
 install();
 buildBrowserApp();
 const executablePath = browser();
-const { build } = await import('vite');
+const { build, loadConfigFromFile } = await import('vite');
 const { chromium } = await import('@playwright/test');
 
 const RUNS = 9;
 const out = join(root, '.cache/bench');
-await build({
-  root: join(root, 'scripts/bench'),
-  configFile: join(root, 'vite.config.mts'),
-  logLevel: 'warn',
-  build: {
-    outDir: out,
-    emptyOutDir: true,
-    rolldownOptions: { input: ['bare', 'list'].map(name => join(root, `scripts/bench/${name}.html`)) },
-  },
-});
+const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, 'vite.config.mts');
+const buildPage = (name, plugins) =>
+  build({
+    ...config,
+    configFile: false,
+    root: join(root, 'scripts/bench'),
+    logLevel: 'warn',
+    plugins,
+    build: {
+      ...config.build,
+      outDir: join(out, name),
+      emptyOutDir: true,
+      rolldownOptions: { ...config.build.rolldownOptions, input: join(root, `scripts/bench/${name}.html`) },
+    },
+  });
+// The bare page takes the libraries as they come; what the app leaves out of them is its own merit.
+await buildPage('bare', []);
+await buildPage('list', config.plugins);
 
 const types = { '.html': 'text/html', '.js': 'text/javascript' };
 const files = createServer((request, response) => {
-  const path = join(out, request.url.split('?')[0]);
+  const [path] = request.url.split('?');
   response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream');
   response.setHeader('Content-Encoding', 'gzip');
-  response.end(gzipSync(readFileSync(path)));
+  response.end(gzipSync(readFileSync(join(out, path))));
 }).listen(0);
 const bareOrigin = `http://127.0.0.1:${files.address().port}`;
 
@@ -86,7 +94,7 @@ const firstContent = async (context, address, marker, slowdown) => {
 const flungFrames = async slowdown => {
   const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const { page, session } = await newPage(context, slowdown);
-  await page.goto(`${bareOrigin}/list.html`);
+  await page.goto(`${bareOrigin}/list/list.html`);
   await page.getByText('¥').first().waitFor();
   await page.evaluate(() => {
     globalThis.frames = [];
@@ -114,7 +122,7 @@ for (const slowdown of [1, 4]) {
   const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   for (let index = 0; index <= RUNS; index++) {
     const app = await firstContent(context, appOrigin, '[data-testid="home-content"]', slowdown);
-    const bare = await firstContent(context, `${bareOrigin}/bare.html`, '#root', slowdown);
+    const bare = await firstContent(context, `${bareOrigin}/bare/bare.html`, '#root', slowdown);
     if (index === 0) continue;
     results.app.push(app);
     results.bare.push(bare);

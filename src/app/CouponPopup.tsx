@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import CouponListModal, { type CouponListModalHandle } from '@/components/couponListModal/CouponListModal';
 import { showCouponModel } from '@/components/couponListModal/showCouponModel';
-import type { CouponGuideModal, PopupAdModel } from '@/utils/popupModels';
+import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
 import { store } from './store';
 
 export interface CouponPopupHandle {
-  open(model: PopupAdModel | CouponGuideModal): void;
+  open(model: PopupAdvert | CouponGuideModal): void;
   close(): void;
 }
 

@@ -1,10 +1,11 @@
 import { Component, type ComponentType, type Ref } from 'react';
+import { tellLoadFailed } from '@/utils/tellLoadFailed';
 
 type Part<Handle> = ComponentType<{ ref?: Ref<Handle> }>;
 
 /**
  * A part of the screen whose code comes with its first use. What it is told until then waits, and reaches it
- * in order once it is there.
+ * in order once it is there. An error in drawing it takes away this part alone, until its next use.
  */
 export class OnFirstUse<Handle> extends Component<
   { load: () => Promise<{ default: Part<Handle> }> },
@@ -14,6 +15,11 @@ export class OnFirstUse<Handle> extends Component<
   private part: Handle | null = null;
   private waiting: ((part: Handle) => void)[] = [];
 
+  static getDerivedStateFromError = () => ({ Part: undefined });
+  override componentDidCatch() {
+    this.waiting = [];
+  }
+
   tell(what: (part: Handle) => void) {
     if (this.part) return what(this.part);
     this.waiting.push(what);
@@ -21,8 +27,8 @@ export class OnFirstUse<Handle> extends Component<
     this.props.load().then(
       ({ default: Part }) => this.setState({ Part }),
       error => {
-        console.error(error);
         this.waiting = [];
+        tellLoadFailed(error);
       },
     );
   }

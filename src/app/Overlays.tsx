@@ -11,7 +11,6 @@ import { NoticeToast } from '@/components/noticeToast/NoticeToast';
 import OrderLogisticsModal, {
   type OrderLogisticsModalHandle,
 } from '@/components/orderLogisticsModal/OrderLogisticsModal';
-import { Toast, type ToastHandle } from '@/components/Toast';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { NoticeOperation } from '@/utils/NoticeUtil';
 import { CouponPopup, type CouponPopupHandle } from './CouponPopup';
@@ -20,7 +19,7 @@ import { store } from './store';
 const noticeToasts = { success: 'showSuccess', error: 'showError', warn: 'showWarning' } as const;
 const boundActions = bindActionCreators(accountIndexActions, store.dispatch);
 
-/** What any code can raise above every page, by `NoticeUtil`. There is one of each; later ones lie above. */
+/** What any code can raise above every page, by `NoticeUtil`, but for plain toasts. There is one of each; later ones lie above. */
 export default class Overlays extends Component {
   private readonly dialog = createRef<NoticeDialogHandle>();
   private readonly loading = createRef<NoticeLoadingModalHandle>();
@@ -28,10 +27,8 @@ export default class Overlays extends Component {
   private readonly wuliu = createRef<OrderLogisticsModalHandle>();
   private readonly couponList = createRef<CouponPopupHandle>();
   private readonly noticeToast = createRef<NoticeToast>();
-  private readonly toast = createRef<ToastHandle>();
-  private readonly bottomToast = createRef<ToastHandle>();
 
-  carryOut(operation: NoticeOperation) {
+  carryOut(operation: Exclude<NoticeOperation, { component: 'toast' }>) {
     if (operation.type === 'hide' || operation.type === 'close')
       return this[operation.component].current?.close();
     switch (operation.component) {
@@ -47,11 +44,6 @@ export default class Overlays extends Component {
         return this.couponList.current?.open(operation.params);
       case 'noticeToast':
         return this.noticeToast.current?.[noticeToasts[operation.type]]?.(operation.params);
-      case 'toast': {
-        const { text, duration, callback, position, style, textStyle } = operation.params;
-        const toast = position === 'bottom' ? this.bottomToast : this.toast;
-        return toast.current?.show(text, duration, callback, { style, textStyle });
-      }
     }
   }
 
@@ -64,8 +56,6 @@ export default class Overlays extends Component {
         <OrderLogisticsModal ref={this.wuliu} accountIndexActions={boundActions} />
         <CouponPopup ref={this.couponList} />
         <NoticeToast ref={this.noticeToast} />
-        <Toast ref={this.toast} />
-        <Toast ref={this.bottomToast} position="bottom" />
       </>
     );
   }

@@ -2,13 +2,14 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStack } from '@/components/stack/createStack';
+import { Toast, type ToastHandle } from '@/components/Toast';
 import { DeviceEvents } from '@/constants/events';
 import { onBackButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { isBrowser } from '@/platform/os';
 import { appCoreActions } from '@/store/appCore/actions';
 import { eventBus } from '@/utils/eventBus';
-import type { NoticeOperation } from '@/utils/NoticeUtil';
+import type { NoticeOperation, ToastOptions } from '@/utils/NoticeUtil';
 import type { StartParams } from '@/utils/navigation/rootParams';
 import { clicks, popupAdverts, session, startUp } from './later';
 import { OnFirstUse } from './OnFirstUse';
@@ -31,8 +32,11 @@ const container = createNavigationContainerRef();
  */
 export class RootNavigator extends Component<{ initalNativeParams?: StartParams }> {
   private readonly overlays = createRef<OnFirstUse<Overlays>>();
+  private readonly toast = createRef<ToastHandle>();
+  private readonly bottomToast = createRef<ToastHandle>();
   private readonly subscriptions = [
     eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
+      if (operation.component === 'toast') return this.showToast(operation.params);
       const isEnd = operation.type === 'hide' || operation.type === 'close';
       this.overlays.current?.[isEnd ? 'tellIfUsed' : 'tell'](overlays => overlays.carryOut(operation));
     }),
@@ -72,6 +76,11 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
     return false;
   }
 
+  private showToast({ text, duration, callback, position, style, textStyle }: ToastOptions) {
+    const toast = position === 'bottom' ? this.bottomToast : this.toast;
+    toast.current?.show(text, duration, callback, { style, textStyle });
+  }
+
   override render() {
     const { launchInfo } = store.getState().appCoreStore;
     return (
@@ -83,6 +92,9 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
           />
         </NavigationContainer>
         <OnFirstUse ref={this.overlays} load={() => import('./Overlays')} />
+        {/* There from the start: they also tell of code that can't be loaded. */}
+        <Toast ref={this.toast} />
+        <Toast ref={this.bottomToast} position="bottom" />
       </View>
     );
   }

@@ -49,11 +49,13 @@ type Slice = Record<string, unknown>;
 let initial: RootState | undefined;
 const initialState = () => (initial ??= rootReducer(undefined, { type: '' }));
 
-const asStored = createTransform<Slice, Slice, unknown, RootState>(
-  // The key of the carrier's login isn't kept on the phone.
-  ({ ShanYanSecretKey: _, ...slice }) => slice,
+/** The key of the carrier's login isn't kept on the phone; what an older app has stored of it doesn't count. */
+const withoutKey = ({ ShanYanSecretKey: _, ...slice }: Slice) => slice;
+
+const asStored = createTransform<Slice, Slice | undefined, unknown, RootState>(
+  withoutKey,
   // A field that an older app didn't store has its initial value.
-  (slice, key) => ({ ...initialState()[key], ...slice }),
+  (slice, key) => ({ ...initialState()[key], ...withoutKey(slice ?? {}) }),
 );
 
 export const rootPersistConfig = persistBranch({

@@ -1,7 +1,7 @@
+import type { AdvertImageAd, PopupAdModel } from '@/store/api/records';
 import { mainPageActions } from '@/store/mainPage/actions';
 import { KeyValueStore } from '@/utils/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import type { PopupAdModel } from '@/utils/popupModels';
 import { choosePopup, type PopupRecord, RECOGNITION_RESULT } from './popupRule';
 import { store } from './store';
 
@@ -21,6 +21,9 @@ export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) =
   requestShowGuideModal(pageCode, pageData, time);
 };
 
+const isChoice = (model: PopupAdModel): model is Extract<PopupAdModel, { Data: AdvertImageAd[] }> =>
+  Array.isArray(model.Data);
+
 const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: number) => {
   const { accountIndexStore, appCoreStore } = store.getState();
   store.dispatch(
@@ -30,11 +33,10 @@ const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: numbe
       pageData,
       time: appCoreStore.launchInfo?.time ?? time,
       async callBackSuccessFn(model) {
-        const adverts = model.AdType === 2 && Array.isArray(model.Data) && model.Data;
-        // One advert by itself; the compiler doesn't see that lists are gone.
-        if (!adverts) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData } as PopupAdModel);
+        if (!isChoice(model)) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData });
         const key = `AppPopup_${pageCode}`;
-        const popup = choosePopup(adverts, await KeyValueStore.get<PopupRecord>(key), pageCode, Date.now());
+        const stored = await KeyValueStore.get<PopupRecord>(key).catch(() => undefined);
+        const popup = choosePopup(model.Data, stored, pageCode, Date.now());
         if (!popup) return;
         KeyValueStore.update(key, popup.adverts).catch(console.error);
         NoticeUtil.openCouponListModal({ AdType: 2, Data: popup.shown, pageCode, pageData });

@@ -17,7 +17,7 @@ test.each<[string, AdvertImageAd[], PopupRecord | undefined, string | undefined,
   ['both run', [a, b], [shown(a, 10), shown(b, 5)], undefined],
   ['another picture at its place', [a], [shown(b, 10)], 'a.png'],
   ['without an interval each time', [{ ImageUrl: 'a.png' }], [shown(a, 0.01)], 'a.png'],
-  ['without a picture never', [{ ImageUrl: '' }, b], undefined, 'b.png'],
+  ['without a picture never', [{}, b], undefined, 'b.png'],
   ['the camera page: once a day', [{ ImageUrl: 'a.png' }], [shown(a, 1439)], undefined, camera],
   ['the camera page: the next day', [{ ImageUrl: 'a.png' }], [shown(a, 1441)], 'a.png', camera],
 ])('%s', (_, adverts, stored, picture, pageCode = 'AppHome') =>

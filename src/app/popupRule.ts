@@ -28,7 +28,7 @@ export const choosePopup = (
       GetDataTime: now,
       ...(pageCode === RECOGNITION_RESULT && { ShowTimeInterval: advert.ShowTimeInterval || 1440 }),
       // Else the other adverts would forget when they were shown.
-      LastShowTime: before?.ImageUrl === advert.ImageUrl ? before.LastShowTime : undefined,
+      LastShowTime: before?.ImageUrl === advert.ImageUrl ? before?.LastShowTime : undefined,
     };
   });
   const shown = dated.find(

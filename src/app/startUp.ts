@@ -34,8 +34,6 @@ export const setAppInitCookies = () => {
   dispatch(appCoreActions.update_ClientSessionId(Hepler.genId()));
 };
 
-let setUMengPushDeviceTokenTimer: ReturnType<typeof setTimeout>;
-
 /**
  * Asks the servers what this start needs. It waits for the user's consent: at the first launch it runs right
  * after that, and then there is no stored login to restore.
@@ -60,13 +58,10 @@ export const initAppInfo = (isFirstLaunch: boolean) => {
   dispatch(getConfigStart());
   if (LoginState && !isFirstLaunch) _hkShopLogin();
   dispatch(searchKeyWordPopActions.searchKeyWordPop_requestStart());
-  checkNetwork();
-  clearTimeout(setUMengPushDeviceTokenTimer);
-  setUMengPushDeviceTokenTimer = setTimeout(renewDeviceToken, 3000);
+  checkNetwork().catch(console.error);
+  setTimeout(renewDeviceToken, 3000);
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: '打开app', traceRoute: 'AppFirstOpen' });
 };
-
-export const stopStartUp = () => clearTimeout(setUMengPushDeviceTokenTimer);
 
 const restoreLogin = async () => {
   const {

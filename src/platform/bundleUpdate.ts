@@ -18,7 +18,7 @@ export const bundleUpdate: BundleUpdate = {
     return { update: true, metaInfo: typeof metaInfo === 'string' ? metaInfo : undefined };
   },
   download: async () => (await updates.fetchUpdateAsync()).manifest?.id,
-  switchNow: () => void updates.reloadAsync(),
+  switchNow: () => void updates.reloadAsync().catch(console.error),
   switchLater() {},
   markGood() {},
 };

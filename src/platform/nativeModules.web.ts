@@ -90,7 +90,7 @@ const android: NativeModules = {
   VersionModule: {
     setAppIconBadgeNumber,
     initUMengSDK() {},
-    isNetworkConnected: async () => fact('network') && navigator.onLine,
+    isNetworkConnected: async () => fact('network') && globalThis.navigator?.onLine !== false,
     isNotificationEnabled: callback => callback(fact('notifications')),
     showToast: async text => (await import('./phone/box')).showNotice(text),
     gotoSetting: openSettings,

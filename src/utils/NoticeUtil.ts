@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { DeviceEvents } from '@/constants/events';
+import type { CouponGuideModal, PendingReceiptOrder, PopupAdvert } from '@/store/api/records';
 import { eventBus } from './eventBus';
-import type { CouponGuideModal, PopupAdModel, WuLiuModalParams } from './popupModels';
+import type { RootNavigation } from './navigation/rootParams';
 
 export interface NoticeDialogOptions {
   /** A heading; with one the title becomes body text. */
@@ -62,6 +63,12 @@ export interface NoticeToastOptions {
   callback?: () => void;
 }
 
+export interface WuLiuModalParams {
+  order: PendingReceiptOrder;
+  /** Opens the order's page. */
+  currentNavigation: RootNavigation;
+}
+
 /** What the receiver of `NOTICE_OPERATIONS` gets. */
 export type NoticeOperation =
   | { component: 'dialog'; type: 'show'; params: NoticeDialogOptions }
@@ -74,7 +81,7 @@ export type NoticeOperation =
   | { component: 'loading'; type: 'hide' }
   | { component: 'wuliu'; type: 'open'; params: WuLiuModalParams }
   | { component: 'wuliu'; type: 'close' }
-  | { component: 'couponList'; type: 'open'; params: PopupAdModel | CouponGuideModal }
+  | { component: 'couponList'; type: 'open'; params: PopupAdvert | CouponGuideModal }
   | { component: 'couponList'; type: 'close' };
 
 const send = (operation: NoticeOperation) => eventBus.emit(DeviceEvents.NOTICE_OPERATIONS, operation);
@@ -91,7 +98,7 @@ export const NoticeUtil = {
   showLoading: (params?: LoadingOptions) => send({ component: 'loading', type: 'show', params }),
   hideLoading: () => send({ component: 'loading', type: 'hide' }),
   openWuLiuModal: (params: WuLiuModalParams) => send({ component: 'wuliu', type: 'open', params }),
-  openCouponListModal: (params: PopupAdModel | CouponGuideModal) =>
+  openCouponListModal: (params: PopupAdvert | CouponGuideModal) =>
     send({ component: 'couponList', type: 'open', params }),
   closeCouponListModal: () => send({ component: 'couponList', type: 'close' }),
 };

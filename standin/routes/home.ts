@@ -61,8 +61,25 @@ const column = (shop: Shop, type: number, seriesId: number, layout: number): Rec
   };
 };
 
+/** One tab for each value that the wines have. */
+const tabsOf = (values: (string | number)[]) =>
+  [...new Set(values)].map(value => ({ name: String(value), value }));
+
+/** Futures are listed by vintage and by the size of their bottles. */
+const futuresTabs = (shop: Shop) => {
+  const futures = findProducts(shop.products, { Type: 3, Sort: 'year', Direction: 'desc' });
+  return {
+    ExpectYearList: tabsOf(futures.map(({ year }) => year)),
+    ExpectTabList: tabsOf(futures.map(({ capacity }) => capacity)),
+    SelectExpectTabIndex: 0,
+  };
+};
+
 export default [
-  shopApi('/common/GetAPPHomeConfigV3', ({ shop }) => shop.content.homeConfiguration),
+  // The first two are for older apps.
+  ...['GetAPPHomeConfig', 'GetAppHomeBaseDataV2', 'GetAPPHomeConfigV3'].map(name =>
+    shopApi(`/common/${name}`, ({ shop }) => shop.content.homeConfiguration),
+  ),
   shopApi('/common/GetAPPHomeDesign', ({ shop }) => shop.content.homeDesign, { bare: true }),
 
   shopApi<{ pageIndex: number; pageSize: number }>(
@@ -113,6 +130,7 @@ export default [
       RecommendColumn: [3, 5, 16]
         .map((seriesId, index) => column(shop, type, seriesId, (index % 3) + 1))
         .filter(({ ProductCount }) => ProductCount > 0),
+      ...(type === 3 && futuresTabs(shop)),
     };
   }),
 

@@ -38,9 +38,10 @@ const adviserOf = (member: Member): MessageCategory[] => {
 };
 
 export default [
-  shopApi('/Message/LatestOneMessage', ({ member }) =>
-    member ? [...adviserOf(member), ...initialState.ListData.map(kind => latest(member, kind))] : [],
-  ),
+  shopApi('/Message/LatestOneMessage', ({ member }) => {
+    const kinds = initialState.ListData;
+    return member ? [...adviserOf(member), ...kinds.map(kind => latest(member, kind))] : kinds;
+  }),
 
   memberApi<{ type: number | string; page: number; limit: number }>(
     '/Message/GetPageByType',

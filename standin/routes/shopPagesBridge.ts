@@ -117,6 +117,7 @@ const links = [
   'alipays://platformapi/startapp?appId=20000067',
   'tel:400-000-0000',
   'https://hotel.example/?room=1',
+  'weixin://dl/business/',
   '#top',
 ];
 

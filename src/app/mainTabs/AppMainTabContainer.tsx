@@ -17,7 +17,7 @@ import { eventBus } from '@/utils/eventBus';
 import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { setCurrentNavigation } from '@/utils/navigation/currentNavigation';
-import type { RootPageProps, RootParams, StartParams } from '@/utils/navigation/rootParams';
+import type { RootPageProps, RootParams } from '@/utils/navigation/rootParams';
 import { startUp } from '../later';
 import { lazily } from '../lazily';
 import { OnFirstUse } from '../OnFirstUse';
@@ -36,6 +36,7 @@ const CENTRE = 2;
 let hasStarted = false;
 
 const requests = lazily(() => import('./launchRequests'));
+const pushNavigation = lazily(() => import('@/utils/navigation/nativePushNavigate'));
 
 /**
  * The screen below all others: the five tabs, and whatever a start shows above them. It is drawn once; tabs
@@ -100,12 +101,11 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     this.subscriptions.push(navigation.addListener('focus', this.setStatusBar));
     setCurrentNavigation(navigation);
     if (!launchInfo) this.privacyModal.current?.tell(modal => modal.open());
-    if (params.page || params.uri) openStartPage(params);
+    if (params.page || params.uri) pushNavigation(part => part.nativePushNavigate(params));
   }
 
   override componentWillUnmount() {
     this.launch.end();
-    startUp(({ stopStartUp }) => stopStartUp());
     for (const end of this.subscriptions) end();
   }
 
@@ -190,12 +190,15 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
 
   /** The page copes with a missing permission itself. */
   private async enterIntoTakePhotoPage() {
-    const { PermissionUtil } = await import('@/utils/PermissionUtil');
-    const { Camera } = PermissionUtil.Permissions;
-    const isGranted = await PermissionUtil.checkPermission(Camera).catch(() => true);
-    if (!isGranted) {
-      leavingApp();
-      await PermissionUtil.requestPermission(Camera).catch(console.error);
+    try {
+      const { PermissionUtil } = await import('@/utils/PermissionUtil');
+      const { Camera } = PermissionUtil.Permissions;
+      if (!(await PermissionUtil.checkPermission(Camera))) {
+        leavingApp();
+        await PermissionUtil.requestPermission(Camera);
+      }
+    } catch (error) {
+      console.error(error);
     }
     this.props.navigation.navigate('DiscernWineHome', { transitionSpec: { duration: 0 } });
   }
@@ -280,9 +283,6 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     );
   }
 }
-
-const openStartPage = async (params: StartParams) =>
-  (await import('@/utils/navigation/nativePushNavigate')).nativePushNavigate(params);
 
 const record = ({ TabBarLabel }: MainTabItem, location: number, traceRoute: string) =>
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: `底部tab=${TabBarLabel}`, location, traceRoute });

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/text';
+import type { AdvertImageAd } from '@/store/api/records';
 import { countSteps } from '@/utils/countSteps';
-import type { AdvertImageAd } from '@/utils/popupModels';
 import { TimeUtil } from '@/utils/TimeUtil';
 import { useCardSize } from './card';
 

@@ -4,7 +4,7 @@ import { Colors } from '@/constants/colors';
 import commonHeader from '@/img/coupon_modal_header.jpg';
 import registerHeader from '@/img/coupon_modal_header_register.jpg';
 import unRegisterHeader from '@/img/coupon_modal_header_unegister.jpg';
-import type { PopupCouponItem } from '@/utils/popupModels';
+import type { PopupCouponItem } from '@/store/api/records';
 import { CouponModalTypes } from './CouponModalTypes';
 import { Card, CardButton, useCardSize } from './card';
 

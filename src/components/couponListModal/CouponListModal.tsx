@@ -4,14 +4,14 @@ import { SystemBar } from '@/components/bars/SystemBar';
 import { Iconfont } from '@/components/iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ModalBox';
 import { isBrowser } from '@/platform/os';
-import { Hepler } from '@/utils/Hepler';
 import type {
   AdvertImageAd,
   CouponGuideModal,
-  PopupAdModel,
+  PopupAdvert,
   PopupCouponItem,
   RecommendProductAd,
-} from '@/utils/popupModels';
+} from '@/store/api/records';
+import { Hepler } from '@/utils/Hepler';
 import { AdvertPicture } from './AdvertPicture';
 import { CouponList } from './CouponList';
 import { CouponModalTypes } from './CouponModalTypes';
@@ -26,7 +26,7 @@ export type OnUse = (
   item: PopupCouponItem | AdvertImageAd | RecommendProductAd | undefined,
   kind: string,
   modalUrl: string | undefined,
-  model: PopupAdModel | CouponGuideModal | undefined,
+  model: PopupAdvert | CouponGuideModal | undefined,
 ) => void;
 
 export interface CouponListModalHandle {
@@ -34,7 +34,7 @@ export interface CouponListModalHandle {
   open(coupons: PopupCouponItem[] | undefined, onUse?: OnUse, onClosed?: () => void): void;
   /** `onManualClose` is told of the close button alone. */
   openWithCouponModel(
-    model: PopupAdModel | CouponGuideModal,
+    model: PopupAdvert | CouponGuideModal,
     onUse?: OnUse,
     onClosed?: () => void,
     onManualClose?: (kind: string) => void,
@@ -51,7 +51,7 @@ interface Callbacks {
 interface Content {
   kind: string;
   coupons: PopupCouponItem[];
-  model?: PopupAdModel | CouponGuideModal;
+  model?: PopupAdvert | CouponGuideModal;
 }
 
 /** Coupons, adverts and guides above a dimmed page, one at a time. */
@@ -114,9 +114,15 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
     Hepler.NoDoublePress.onPress(() => told.current.onUse?.(item, kind, modalUrl, model));
   const draw = () => {
     if (model?.AdType === 2)
-      return <AdvertPicture advert={model.Data} onUse={() => use(model.Data)} onExpired={close} />;
-    if (model?.AdType === 1)
-      return model.Data && <RecommendedProduct product={model.Data} onUse={() => use(model.Data)} />;
+      return (
+        <AdvertPicture
+          key={model.Data.ImageUrl}
+          advert={model.Data}
+          onUse={() => use(model.Data)}
+          onExpired={close}
+        />
+      );
+    if (model?.AdType === 1) return <RecommendedProduct product={model.Data} onUse={() => use(model.Data)} />;
     if (kind === CouponModalTypes.UnBirthdayGuide)
       return <BirthdayGuide coupons={coupons} onUse={() => use()} />;
     if (kind === CouponModalTypes.UnPlusFeeGuide)
@@ -148,7 +154,8 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
 }
 
 /** Nothing for a model that has nothing to show. */
-const contentOf = (model: PopupAdModel | CouponGuideModal): Content | undefined => {
+const contentOf = (model: PopupAdvert | CouponGuideModal): Content | undefined => {
+  if (model.AdType && !model.Data) return undefined;
   if (model.AdType === 1) return { kind: CouponModalTypes.PersonalRecommendProduct, coupons: [], model };
   if (model.AdType === 2) return { kind: CouponModalTypes.AdvertImg, coupons: [], model };
   const { CouponList: coupons, modalType } = model;

@@ -3,7 +3,7 @@ import { Picture } from '@/components/Picture';
 import { Text } from '@/components/text';
 import { Colors } from '@/constants/colors';
 import header from '@/img/pop_recomd_01.png';
-import type { RecommendProductAd } from '@/utils/popupModels';
+import type { RecommendProductAd } from '@/store/api/records';
 import { Card, CardButton, useCardSize } from './card';
 import { priceParts } from './priceParts';
 

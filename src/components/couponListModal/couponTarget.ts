@@ -1,13 +1,13 @@
-import type { HKJumpData } from '@/utils/navigation/nativeHKPushNavigate';
-import type { PushPayload } from '@/utils/navigation/nativePushNavigate';
-import type { RootParams } from '@/utils/navigation/rootParams';
 import type {
   AdvertImageAd,
   CouponGuideModal,
-  PopupAdModel,
+  PopupAdvert,
   PopupCouponItem,
   RecommendProductAd,
-} from '@/utils/popupModels';
+} from '@/store/api/records';
+import type { HKJumpData } from '@/utils/navigation/nativeHKPushNavigate';
+import type { PushPayload } from '@/utils/navigation/nativePushNavigate';
+import type { RootParams } from '@/utils/navigation/rootParams';
 import { recordOf } from '@/utils/recordOf';
 import { CouponModalTypes } from './CouponModalTypes';
 
@@ -23,7 +23,7 @@ export type CouponTarget =
 interface Press {
   item?: PopupCouponItem | AdvertImageAd | RecommendProductAd;
   kind: string;
-  model: PopupAdModel | CouponGuideModal;
+  model: PopupAdvert | CouponGuideModal;
   isLoggedIn: boolean;
 }
 

@@ -7,8 +7,8 @@ import plusHeader from '@/img/coupon_modal_header_unPlusFeeGuide.jpg';
 import plusIcon from '@/img/plus-line.png';
 import ticketIcon from '@/img/ruchangquan.png';
 import storeFreeIcon from '@/img/store-free.png';
+import type { PopupCouponItem } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { PopupCouponItem } from '@/utils/popupModels';
 import { Card, CardButton, useCardSize } from './card';
 
 interface Props {

@@ -1,18 +1,18 @@
 import { DeviceEvents } from '@/constants/events';
 import { linking } from '@/platform/linking';
+import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
 import { eventBus } from '@/utils/eventBus';
 import { leavingApp } from '@/utils/leavingApp';
 import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
 import { nativeHKPushNavigate } from '@/utils/navigation/nativeHKPushNavigate';
 import { nativePushNavigate } from '@/utils/navigation/nativePushNavigate';
-import type { CouponGuideModal, PopupAdModel } from '@/utils/popupModels';
 import type { CouponListModalHandle } from './CouponListModal';
 import { type CouponTarget, couponTarget } from './couponTarget';
 
 /** Shows what a popup has to offer; a press on it closes the overlay and opens the page behind it. */
 export const showCouponModel = (
   modal: CouponListModalHandle,
-  model: PopupAdModel | CouponGuideModal,
+  model: PopupAdvert | CouponGuideModal,
   isLoggedIn: () => boolean,
 ) => {
   const record = (remark: string, traceRoute: string) =>

@@ -20,8 +20,7 @@ import closeIcon from '@/img/closed-bold.png';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
 import type { WuliuInfo } from '@/store/api/records';
 import { Hepler } from '@/utils/Hepler';
-import { NoticeUtil } from '@/utils/NoticeUtil';
-import type { WuLiuModalParams } from '@/utils/popupModels';
+import { NoticeUtil, type WuLiuModalParams } from '@/utils/NoticeUtil';
 
 export interface OrderLogisticsModalHandle {
   open(params: WuLiuModalParams): void;
@@ -106,7 +105,8 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
     currentNavigation.navigate('WebViewPage', { url, title: '', showNavBar: true });
   };
 
-  const steps = tracking.Status;
+  // None before the carrier has the parcel.
+  const steps = tracking.Status ?? [];
   return (
     <ModalBox
       ref={box}

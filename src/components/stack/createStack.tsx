@@ -4,6 +4,7 @@ import { type ComponentType, createContext, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrowser } from '@/platform/os';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/utils/navigation/types';
+import { tellLoadFailed } from '@/utils/tellLoadFailed';
 
 export type Chunks<Routes, ScreenProps = unknown> = {
   [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
@@ -16,8 +17,6 @@ interface StackRules<Routes> {
   still?: (keyof Routes)[];
   /** Routes that are never open twice: opening one again returns to it. */
   single?: (keyof Routes)[];
-  /** Told of a page whose code could not be loaded. */
-  onLoadFailed?: () => void;
 }
 
 /**
@@ -26,7 +25,7 @@ interface StackRules<Routes> {
  */
 export function createStack<Routes extends object, ScreenProps = unknown>(
   chunks: Chunks<Routes, ScreenProps>,
-  { gestureOff = [], still = [], single = [], onLoadFailed }: StackRules<Routes> = {},
+  { gestureOff = [], still = [], single = [] }: StackRules<Routes> = {},
 ) {
   type Name = keyof Routes & string;
   const { Navigator, Screen } = createStackNavigator();
@@ -43,15 +42,14 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   };
 
   const loadChunk = async (name: Name) => {
-    if (!(name in chunks)) return false;
+    if (!Object.hasOwn(chunks, name)) return false;
     try {
       ready[name] = (await chunks[name]()).default;
       return true;
     } catch (error) {
       // The next opening tries again.
       loading.delete(name);
-      console.error(error);
-      onLoadFailed?.();
+      tellLoadFailed(error);
       return false;
     }
   };

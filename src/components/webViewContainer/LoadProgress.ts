@@ -16,11 +16,13 @@ export class LoadProgress {
   private phaseTimer?: ReturnType<typeof setTimeout>;
   private clearingTimer?: ReturnType<typeof setTimeout>;
 
+  /** `onFinished` is told of each load that is over. */
   constructor(private readonly onFinished: () => void) {}
 
   start = () => {
     this.isLoadingFinished = false;
     if (this.phase === 'loading') return;
+    if (this.phase === 'ending') this.onFinished();
     this.phase = 'loading';
     this.stopTimers();
     this.value.setValue(0.03);

@@ -287,11 +287,13 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   /** Leaves, and goes on to what a login was for when the login led here. */
   recoveryPreOperation = () => {
     const { pageName, params, paramCallBackSuccessFn } = this.props.params?.recoveryParams ?? {};
-    if (!pageName) this.leave();
-    else if (pageName === 'WebViewPage' && shopHelper.isShopLoginAndReg(params?.['url'] as string)) {
+    const isWebPage = pageName === 'WebViewPage';
+    if (isWebPage && shopHelper.isShopLoginAndReg(params?.['url'] as string)) {
       this.leave();
       return;
-    } else {
+    }
+    if (!pageName || (isWebPage && !params)) this.leave();
+    else {
       // A copy: its address may be completed in place.
       const target = { PageName: pageName, PageParams: params && { ...params } };
       JumpInterceptor.doJumpInterceptor(target, this.props.navigation, false, true).catch(this.leave);

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { createRef } from 'react';
+import { createRef, lazy, Suspense } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { BasePage } from '@/components/basePage/BasePage';
 import { BackTopFloatWindow } from '@/components/floatButtons/BackTopFloatWindow';
@@ -22,8 +22,12 @@ import type { FeedItem } from './feedItems';
 import { emptyFeed, type FeedState, HomeFeed } from './HomeFeed';
 import { HomeList } from './HomeList';
 import type { HomeTaps } from './HomeTaps';
-import { userNameOf } from './homeStores';
+import { hasConsent, userNameOf } from './homeStores';
 import { unreadIn } from './unreadBadge';
+
+const VoiceRecognizerModal = lazy(async () => ({
+  default: (await import('@/components/voiceSearch/VoiceRecognizerModal')).VoiceRecognizerModal,
+}));
 
 export interface HomePageProps {
   /** Of the tab. */
@@ -55,7 +59,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
       askTopic: params => this.dispatch(memberShopIndexPageActions.topic_requestStart(params)),
       askArticles: params => this.dispatch(mainPageActions.requestStart_mrjd(params)),
     },
-    feed => this.mounted && this.setState({ feed }),
+    feed => this.setState({ feed }),
   );
 
   private subscriptions: { remove(): void }[] = [];
@@ -67,8 +71,9 @@ export class AppHome extends BasePage<HomePageProps, State> {
   private _checkHijackingState = true;
   private _isToastAppState = false;
 
-  /** Only whether it is beyond `FAR` moves anything, so the list's own scrolling costs the page nothing. */
+  /** The buttons move only when the list passes `FAR`; scrolling costs nothing otherwise. */
   private readonly scrollViewOffsetY = new Animated.Value(0);
+  private isFar = false;
   private readonly onceFar = (near: number, far: number) =>
     this.scrollViewOffsetY.interpolate({
       inputRange: [FAR - 1, FAR],
@@ -92,7 +97,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
     });
     // So that the first tap doesn't wait for it.
     import('./homeActions').catch(console.error);
-    if (this.stores().appCoreStore.launchInfo) {
+    if (hasConsent(this.stores())) {
       this.initData();
       this.subscriptions.push(appState.onChange(this._handleAppStateChange));
     }
@@ -121,6 +126,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
       this.dispatch(mainPageActions.requestStart_StationSystemMessage({ pageIndex: 1, pageSize: 5 }));
       this.dispatch(memberShopIndexPageActions.firstScreen_requestStart());
       this.feed.refresh();
+      // A member's cabinets decide where their entry of the menu leads.
       if (userName) this.dispatch({ type: 'GET_CABINET_LIST_START', params: { userName } });
       this.requestShowAdFloat(userName);
       this.requestShowLiveAdFloat();
@@ -151,8 +157,8 @@ export class AppHome extends BasePage<HomePageProps, State> {
       mainPageActions.requestStart_GetAppPopupAd({
         userName,
         pageCode: 'AppHome_AdFloat',
-        callBackSuccessFn: reply => this.mounted && this.setState({ adFloatData: floatingAdvertOf(reply) }),
-        callBackFailFn: () => this.mounted && this.setState({ adFloatData: undefined }),
+        callBackSuccessFn: reply => this.setState({ adFloatData: floatingAdvertOf(reply) }),
+        callBackFailFn: () => this.setState({ adFloatData: undefined }),
       }),
     );
   }
@@ -160,8 +166,8 @@ export class AppHome extends BasePage<HomePageProps, State> {
   private requestShowLiveAdFloat() {
     this.dispatch(
       mainPageActions.requestStart_GetLiveAdver({
-        callBackSuccessFn: live => this.mounted && live.PicUrl && this.setState({ liveAdFloatData: live }),
-        callBackFailFn: () => this.mounted && this.setState({ liveAdFloatData: undefined }),
+        callBackSuccessFn: live => live.PicUrl && this.setState({ liveAdFloatData: live }),
+        callBackFailFn: () => this.setState({ liveAdFloatData: undefined }),
       }),
     );
   }
@@ -193,7 +199,6 @@ export class AppHome extends BasePage<HomePageProps, State> {
     this.isFar = isFar;
     this.scrollViewOffsetY.setValue(isFar ? FAR : 0);
   };
-  private isFar = false;
 
   private consultCustomer = () => this.props.taps.customNavigate('ChatCustomer');
 
@@ -209,21 +214,38 @@ export class AppHome extends BasePage<HomePageProps, State> {
     const { taps } = this.props;
     const { feed, adFloatData, liveAdFloatData, isRefreshing } = this.state;
     return (
-      <View style={styles.page}>
-        <HomeList
-          ref={this.list}
-          feed={feed}
-          taps={taps}
-          loadMore={this.feed.loadMore}
-          refreshFeed={this.feed.refresh}
-          isRefreshing={isRefreshing}
-          onRefresh={this._onRefresh}
-          onScroll={this.onScroll}
-        />
-        <FloatingAdvert live={liveAdFloatData} advert={adFloatData} bottom={this.adFloatBottom} taps={taps} />
-        <KeFuFloatWindow keFuFloatWindowBottom={this.keFuBottom} consultOnpress={this.consultCustomer} />
-        <BackTopFloatWindow backTopFloatWindowHeight={this.backTopHeight} backTopOnPress={this.backTop} />
-      </View>
+      <>
+        <View style={styles.page}>
+          <HomeList
+            ref={this.list}
+            feed={feed}
+            taps={taps}
+            loadMore={this.feed.loadMore}
+            refreshFeed={this.feed.refresh}
+            isRefreshing={isRefreshing}
+            onRefresh={this._onRefresh}
+            onScroll={this.onScroll}
+          />
+          <FloatingAdvert
+            live={liveAdFloatData}
+            advert={adFloatData}
+            bottom={this.adFloatBottom}
+            taps={taps}
+          />
+          <KeFuFloatWindow keFuFloatWindowBottom={this.keFuBottom} consultOnpress={this.consultCustomer} />
+          <BackTopFloatWindow backTopFloatWindowHeight={this.backTopHeight} backTopOnPress={this.backTop} />
+        </View>
+        {/* Beside the list, so that it also covers the header. */}
+        {osIsIos && (
+          <Suspense>
+            <VoiceRecognizerModal
+              ref={taps.voiceRecognizerModal}
+              productType={0}
+              customNavigate={taps.customNavigateNoDoublePress}
+            />
+          </Suspense>
+        )}
+      </>
     );
   }
 }

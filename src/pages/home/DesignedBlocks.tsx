@@ -169,6 +169,9 @@ const Adverts = ({ module: { Ads, AspectRatio }, links, open }: ModuleProps) => 
 /** One of two columns: a head, and what it names turning page by page. */
 const GridModule = ({ module, links, open }: ModuleProps) => {
   const width = (useWindowDimensions().width - 48) / 2;
+  const height = width / 2.159;
+  // On a narrow phone the price would slip under the dots.
+  const nameLines = Math.min(3, Math.floor((height - 33) / 14));
   const { Title, TitleFontColor, SubTitle, SubTitleFontColor, BgColor, Ico, IcoAspectRatio, Products, Ads } =
     module;
   const pages = Products?.length
@@ -183,7 +186,7 @@ const GridModule = ({ module, links, open }: ModuleProps) => {
             <ProductPicture product={product} />
           </View>
           <View style={styles.gridTexts}>
-            <Text numberOfLines={3} selectable style={styles.gridName}>
+            <Text numberOfLines={nameLines} selectable style={styles.gridName}>
               {product.Name}
             </Text>
             {isGiven(product.Price) && <Text style={styles.gridPrice}>¥{product.Price}</Text>}
@@ -217,7 +220,7 @@ const GridModule = ({ module, links, open }: ModuleProps) => {
           </View>
         </TouchableOpacity>
         {!!pages?.length && (
-          <Turning width={width} height={width / 2.159}>
+          <Turning width={width} height={height}>
             {pages}
           </Turning>
         )}
@@ -351,7 +354,7 @@ const styles = StyleSheet.create({
   },
   gridProduct: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   gridPicture: { flex: 6 },
-  gridTexts: { flex: 7, paddingLeft: 8 },
+  gridTexts: { flex: 7, alignSelf: 'flex-start', paddingTop: 4, paddingLeft: 8 },
   gridName: { marginBottom: 5, fontSize: 11, lineHeight: 14 },
   gridPrice: { fontSize: 13, fontWeight: 'bold', color: bgred },
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Iconfont } from '@/components/iconfont';
 import { ListFooter } from '@/components/listFooter/ListFooter';
@@ -12,7 +11,7 @@ import { CommonStyle } from '@/utils/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { FeedItem } from './feedItems';
 import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import { hasConsent, useHomeStore } from './homeStores';
 import { SectionTitle } from './SectionTitle';
 import { WideProduct } from './WideProduct';
 import { KnowledgeCategoryGrid } from './widgets/KnowledgeCategoryGrid';
@@ -106,16 +105,13 @@ const RecommendHead = ({ block, taps }: { block: RecommendBlockModel; taps: Home
 
 const ArticleHeader = () => {
   const width = useWindowDimensions().width - 20;
-  // Editors change the picture under its address.
-  const [address] = useState(
-    () => `${UrlUtil.getImageResourceBaseUrl()}/actimg/mingzhuanghuicui.png?v=${Date.now()}`,
-  );
   return (
     <View style={[styles.section, styles.articleHeader]}>
       <Picture
-        source={address}
+        source={`${UrlUtil.getImageResourceBaseUrl()}/actimg/mingzhuanghuicui.png`}
         fit="contain"
         placeholderColor="transparent"
+        alwaysReload
         style={[styles.banner, { width, height: width / 9.25 }]}
       />
       <SectionTitle title="名庄荟萃" />
@@ -130,10 +126,10 @@ interface FooterProps {
 }
 
 export const FeedFooter = ({ showFoot, refresh, taps }: FooterProps) => {
-  const hasConsent = useHomeStore(({ appCoreStore }) => !!appCoreStore.launchInfo);
+  const isAccepted = useHomeStore(hasConsent);
   if (showFoot === FooterRequestState.NO_MORE_DATA)
     return <KnowledgeCategoryGrid customNavigate={taps.customNavigateNoDoublePress} />;
-  if (!hasConsent && showFoot === FooterRequestState.INITIAL) return null;
+  if (!isAccepted && showFoot === FooterRequestState.INITIAL) return null;
   return <ListFooter showFoot={showFoot} refreshData={refresh} showNoDataTip />;
 };
 

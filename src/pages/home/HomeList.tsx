@@ -9,7 +9,7 @@ import { type FeedItem, recommendedItems, withRecommended } from './feedItems';
 import { HomeEntries } from './HomeEntries';
 import type { FeedState } from './HomeFeed';
 import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import { hasConsent, useHomeStore } from './homeStores';
 import { MessageBar } from './MessageBar';
 
 const DemoProducts = lazy(() => import('./DemoProducts'));
@@ -59,7 +59,7 @@ export const HomeList = ({ feed, taps, ...props }: Props) => {
 const kindOf = ({ kind }: FeedItem) => kind;
 
 const Top = ({ taps }: { taps: HomeTaps }) => {
-  const hasConsent = useHomeStore(({ appCoreStore }) => !!appCoreStore.launchInfo);
+  const isAccepted = useHomeStore(hasConsent);
   const list = useFlashListContext();
   return (
     // The list finds its rows by the height of what is above them.
@@ -67,7 +67,7 @@ const Top = ({ taps }: { taps: HomeTaps }) => {
       <HomeEntries taps={taps} />
       <MessageBar taps={taps} />
       <DesignedBlocks taps={taps} />
-      {!hasConsent && (
+      {!isAccepted && (
         <Suspense>
           <DemoProducts taps={taps} />
         </Suspense>

@@ -1,3 +1,5 @@
+import { createRef } from 'react';
+import type { VoiceRecognizerModalHandle } from '@/components/voiceSearch/VoiceRecognizerModal';
 import { Hepler } from '@/utils/Hepler';
 import type { ClickTrace, CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import type { RootNavigation } from '@/utils/navigation/rootParams';
@@ -10,8 +12,8 @@ type Actions = typeof import('./homeActions');
  * that is guarded twice does nothing.
  */
 export class HomeTaps {
-  /** The sheet that listens for a spoken wine; iPhones have it. */
-  voiceRecognizerModal?: { open(): void } | null;
+  /** The sheet that listens for a spoken wine; only iPhones have it. */
+  readonly voiceRecognizerModal = createRef<VoiceRecognizerModalHandle>();
 
   constructor(
     readonly navigation: RootNavigation,

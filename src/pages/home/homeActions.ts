@@ -72,7 +72,7 @@ export const openVoiceRecognizerModal = async (home: HomeTaps) => {
         return askForMicrophone();
       }
     }
-    home.voiceRecognizerModal?.open();
+    home.voiceRecognizerModal.current?.open();
   } catch {
     tell('没有开启麦克风/checkPermissionCatch');
     askForMicrophone();

@@ -1,8 +1,8 @@
 import type { MessageCategory } from '@/store/api/records';
 
 /** All messages that wait to be read. */
-export const unreadIn = (categories?: Pick<MessageCategory, 'UnReadCount'>[]) =>
-  (categories ?? []).reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0);
+export const unreadIn = (categories: Pick<MessageCategory, 'UnReadCount'>[]) =>
+  categories.reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0);
 
 /** The disc on the message button grows with its number. */
 export const unreadBadge = (unread: number) => {

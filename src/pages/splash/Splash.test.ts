@@ -36,7 +36,7 @@ test.each([
   [2, 3],
 ])('with SkipTime %s the advert stays for %i steps after its picture has come', (SkipTime, steps) => {
   open({ SkipTime });
-  vi.advanceTimersByTime(60_000);
+  vi.advanceTimersByTime(4900);
   page.onLoadEnd_image();
   vi.advanceTimersByTime(steps * 1400 - 1);
   expect(story).toEqual([]);
@@ -59,10 +59,20 @@ test.each([
   expect(story).toEqual(['back', 'go on']);
 });
 
-test('a page takes its place, and the launch goes no further', async () => {
-  open({ PageName: 'Search' });
+test('a picture that never comes holds up nobody', () => {
+  open({});
+  vi.advanceTimersByTime(5000);
+  expect(story).toEqual(['back', 'go on']);
+});
+
+test.each([
+  ['a page takes its place, and the launch goes no further', 'Search', ['replace Search']],
+  ['a page that this app lacks doesn’t stop the launch', 'New', ['replace New', 'back', 'go on']],
+])('%s', async (_, PageName, expected) => {
+  open({ PageName });
   page.onLoadEnd_image();
   await page._clickScreenAdvertJump();
+  if (PageName === 'Search') page.componentWillUnmount();
   vi.advanceTimersByTime(60_000);
-  expect(story).toEqual(['replace Search']);
+  expect(story).toEqual(expected);
 });

@@ -20,18 +20,22 @@ type Props = RootPageProps<'Splash'>;
 
 /** The button calls these steps seconds. */
 const STEP = 1400;
+/** Nobody waits longer for the picture: until it is there, the launch screen covers the app. */
+const PATIENCE = 5000;
 
 /** The advert of a launch. It takes over from the system's launch screen once its picture is there. */
 export default class Splash extends BasePage<Props, { skipTime: number }> {
   private readonly pageCodeTag = 'Splash/';
   private readonly advertModel = this.props.params.advertModel as ScreenAdvertModel;
-  override state = { skipTime: (Number(this.advertModel.SkipTime) || 3) + 1 };
+  private readonly steps = (Number(this.advertModel.SkipTime) || 3) + 1;
+  override state = { skipTime: this.steps };
 
   private readonly pulse = new Animated.Value(0);
   private readonly pulsing = Animated.loop(
     Animated.timing(this.pulse, { toValue: 1, duration: 1100, useNativeDriver: !isBrowser }),
   );
   private stopCountdown?: () => void;
+  private patience?: ReturnType<typeof setTimeout>;
   private closeListener?: { remove(): void };
   private isLeft = false;
 
@@ -42,6 +46,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   override doSomeThingBeforeDidMount() {
     StatusBarUtil.hide();
     this.pulsing.start();
+    this.patience = setTimeout(this.onClosePage, PATIENCE);
   }
 
   override doSomeThingBeforeWillUnmount() {
@@ -53,6 +58,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   private stop() {
     this.pulsing.stop();
     this.stopCountdown?.();
+    clearTimeout(this.patience);
   }
 
   /** Back to the tabs, where the launch goes on. */
@@ -71,12 +77,16 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
 
   onLoadEnd_image = () => {
     hideSplash();
-    if (this.isLeft || this.stopCountdown) return;
-    this.stopCountdown = countSteps(this.state.skipTime, STEP, skipTime => {
+    clearTimeout(this.patience);
+    if (!this.isLeft && !this.stopCountdown) this.countDown();
+  };
+
+  private countDown() {
+    this.stopCountdown = countSteps(this.steps, STEP, skipTime => {
       this.setState({ skipTime });
       if (skipTime === 0) this.leave();
     });
-  };
+  }
 
   /** Also when the picture can't be loaded. */
   private onClosePage = () => {
@@ -104,6 +114,8 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     // A link into the Hong Kong shop may name a page there.
     const isOpen = routeName === 'HKContain' && nativeHKPushNavigate(params, true, navigation);
     if (!isOpen) navigation.open(target, 'replace');
+    // Only newer apps may have that page: the advert then ends by itself.
+    this.countDown();
   };
 
   private record(remark: string, trace: string) {

@@ -1,11 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import type { Reply } from '@/store/api/httpClient';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
-import type { MainlandShopResult } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/exchange';
+import { ask, askForMember, dataOf, tell } from '@/store/kit/exchange';
 import {
   type AskMemberCentre,
   type AskWuliu,
@@ -13,10 +11,7 @@ import {
   type CheckAccount,
   type ConfirmGoods,
 } from './actions';
-import type { AccountReply, MemberCentreData } from './records';
-
-// The client knows this reply only as an envelope with something in it.
-const getAccountIndex = mainlandShopApi.getAccountIndex as () => Promise<Reply<AccountReply>>;
+import type { MemberCentreData } from './records';
 
 /** Only the newest check settles who is logged in; an older one that ends later has failed. */
 let newest: CheckAccount = {};
@@ -33,7 +28,7 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   if (check.token) mainlandShopApi.setMainlandShopToken(check.token, check.Aun ?? '');
   else hasToken = yield* call(mainlandShopApi.initTokenFromStore);
 
-  const { body } = hasToken && check === newest ? yield* ask(getAccountIndex) : {};
+  const { body } = hasToken && check === newest ? yield* ask(mainlandShopApi.getAccountIndex) : {};
   if (check !== newest) {
     tell(check.callBackFailFn);
     return;
@@ -62,7 +57,7 @@ function* logOut() {
 /** Never logs out. */
 export function* refreshAccount({ params }: Start<RequestCallbacks | undefined>) {
   const login = newest;
-  const { body } = yield* ask(getAccountIndex);
+  const { body } = yield* ask(mainlandShopApi.getAccountIndex);
   const account = dataOf(body);
   // After a login or logout these are another member's counts.
   if (account && login === newest) {
@@ -73,11 +68,9 @@ export function* refreshAccount({ params }: Start<RequestCallbacks | undefined>)
 
 export function* loadMemberCentre({ params }: Start<AskMemberCentre>) {
   const { requestType } = params;
-  const { body } = yield* ask<MainlandShopResult<object>>(
-    requestType === 'gradeRights'
-      ? mainlandShopApi.getAccountIndexGradeRights
-      : mainlandShopApi.getAccountIndexDataModel,
-  );
+  const { body } = yield* requestType === 'gradeRights'
+    ? askForMember(mainlandShopApi.getAccountIndexGradeRights)
+    : ask(mainlandShopApi.getAccountIndexDataModel);
   const found = dataOf(body);
   if (!found) return tell(params.callBackFailFn);
   const data: MemberCentreData = { ...found, requestType };

@@ -44,6 +44,8 @@ export const addressActions = {
   saveAddress_requestStart: (params: SaveAddress) => ({ type: 'saveAddress_REQUEST_START', params }) as const,
 
   // Regions go to the form that asks for them; the store keeps none.
-  ...requestActions<AskRegions, RegionOption[]>()('getAddressChooseOptionByParentId'),
+  ...requestActions<AskRegions>()('getAddressChooseOptionByParentId'),
+  getAddressChooseOptionByParentId_requestSuccess: (addressType: string, responseData: RegionOption[]) =>
+    ({ type: 'getAddressChooseOptionByParentId_REQUEST_DONE', addressType, responseData }) as const,
   ...requestActions<AskDistrict, RegionsOfDistrict>()('getAddressDistricts'),
 };

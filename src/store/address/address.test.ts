@@ -95,10 +95,12 @@ test('regions are found from above and from below', async () => {
   ]);
 });
 
-test('no address arrives after a logout', async () => {
+test('a logout ends the waiting for addresses, and none arrives after it', async () => {
   await shop.logIn();
+  await list();
+  shop.dispatch(actions.getMyAddressList_change([]));
   shop.dispatch(actions.getMyAddressList_requestStart());
   shop.dispatch(actions.accountInit_LoginStateFlase());
   await shop.settle();
-  expect(book().MyAddressList).toEqual([]);
+  expect(book()).toMatchObject({ MyAddressList: [], getMyAddressListStatusCode: '-1' });
 });

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/exchange';
+import { ask, askForMember, dataOf, tell } from '@/store/kit/exchange';
 import {
   type AskAddresses,
   type AskDistrict,
@@ -13,7 +13,7 @@ import {
 
 export function* loadAddresses({ params = {} }: Start<AskAddresses | undefined>) {
   yield* put(addressActions.getMyAddressList_isRequesting());
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getMyAddressList(params));
+  const { body, refusal } = yield* askForMember(() => mainlandShopApi.getMyAddressList(params));
   const list = dataOf(body)?.List;
   if (list) yield* put(addressActions.getMyAddressList_requestSuccess(list));
   else yield* put(addressActions.getMyAddressList_requestError(refusal ?? '未登录'));

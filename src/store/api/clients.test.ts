@@ -5,6 +5,7 @@ import { testServers } from '@/store/kit/testShop';
 import { KeyValueStore } from '@/utils/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { artificialRecognitionWineApi } from './artificialRecognitionWineApi';
+import { dataAnalysisApi } from './dataAnalysisApi';
 import { jfShopApi } from './jfShopApi';
 import { mainlandShopApi } from './mainlandShopApi';
 import { marvessanApi2 } from './marvessanApi2';
@@ -130,6 +131,29 @@ test('a photo arrives in its form', async () => {
     userName: 'anna',
     photo: { filename: 'label.jpg', size: 5 },
   });
+});
+
+test('an installation keeps the visitor id that its first start makes', async () => {
+  vi.stubGlobal('document', {}); // takes the cookie
+  const ids = [];
+  for (let start = 0; start < 2; start++) {
+    dataAnalysisApi.setDataAnalysisInfo();
+    await new Promise(setImmediate);
+    await dataAnalysisApi.appMessageClick({
+      shopAccountId: 1,
+      client: 1,
+      location: 3,
+      traceRoute: '',
+      clientId: '',
+      clientSessionId: '',
+    });
+    const { headers, body } = await lastRequest();
+    expect(body).toMatchObject({ location: '3' });
+    ids.push(headers['visitorunid'], await KeyValueStore.get('visitorunid'));
+  }
+  vi.unstubAllGlobals();
+  expect(ids[0]).toMatch(/^\S{36}$/);
+  expect(new Set(ids).size).toBe(1);
 });
 
 test('the points mall gets a signature and never the secret', async () => {

@@ -1,5 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { osIsAndroid } from '@/platform/os';
+import type { AccountReply, MemberCentreData } from '@/store/accountIndex/records';
 import type { ShopConfiguration } from '@/store/category/records';
 import type {
   Billboards,
@@ -370,10 +371,9 @@ export const mainlandShopApi = {
 
   // ---- Login, account, addresses, orders
 
-  getAccountIndex: () => post('/Account/GetAccountIndex'),
-  getAccountIndexDataModel: () => post<{ btmResult?: unknown }>('/common/GetAccountIndexAd'),
-  getAccountIndexGradeRights: () =>
-    post<{ gradeRights?: unknown; bfGradeRights?: unknown }>('/account/GetAccountGradeRights'),
+  getAccountIndex: () => api.post<AccountReply>('/Account/GetAccountIndex'),
+  getAccountIndexDataModel: () => post<Partial<MemberCentreData>>('/common/GetAccountIndexAd'),
+  getAccountIndexGradeRights: () => post<Partial<MemberCentreData>>('/account/GetAccountGradeRights'),
   login: (userName: string, password: string, md5Code: string) =>
     post<LoginSecrets>('/Account/AppApiLogin', { userName, password, md5Code }),
   sendSmsCode: (newMobile: string, md5Code: string) =>
@@ -431,7 +431,7 @@ export const mainlandShopApi = {
     GetShortVideoList: (pageIndex: number, pageSize: number) =>
       post<ShortVideoPage>('/MainSite/GetShortVideoList', { pageIndex, pageSize }),
     GetShortVideoInfo: (videoId: Id) => post<ShortVideoInfo>('/MainSite/ShortVideoInfo', { videoId }),
-    FavoriteVideo: (videoId: Id, isCancel = false) =>
+    FavoriteVideo: (videoId: Id, isCancel?: boolean) =>
       post<undefined>('/MainSite/FavoriteVideo', { videoId, isCancel }),
   },
 

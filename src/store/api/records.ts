@@ -189,9 +189,11 @@ export interface ScreenAdvertModel {
   JumpBtnBackgroundColor?: string;
 }
 
+/** A picture that pops up over a page or floats on it. */
 export interface AdvertImageAd {
-  ImageUrl: string;
+  ImageUrl?: string;
   Url?: string;
+  /** A page of the app, or "openBrowser" for `Url` in the system's browser. */
   PageName?: string;
   PageParams?: Record<string, unknown> | string;
   Title?: string;
@@ -200,7 +202,7 @@ export interface AdvertImageAd {
   RemainingTime?: number;
   GetDataTime?: number;
   LastShowTime?: number;
-  /** Minutes. */
+  /** Minutes before the same advert may show again. */
   ShowTimeInterval?: number;
   width?: number;
   height?: number;
@@ -230,11 +232,12 @@ export interface ProductScore {
   ScoreString: string;
 }
 
+/** A coupon of a popup, or a benefit of the Plus membership. */
 export interface PopupCouponItem {
   Id?: number;
   /** 1 cash, 2 discount, 3 reduction, 4 Plus, 5 gold card. */
   Category?: number;
-  CouponCategoryName: string;
+  CouponCategoryName?: string;
   Description?: string;
   StartTime?: string;
   ExpireTime?: string;
@@ -247,17 +250,26 @@ export interface PopupCouponItem {
   ReducePrice?: string;
 }
 
+/** Coupons with a guide: to register, to enter one's birthday, to buy the Plus membership. */
 export interface CouponGuideModal {
+  AdType?: undefined;
+  Data?: undefined;
+  CouponList: PopupCouponItem[];
   modalType?: string;
   modalUrl?: string;
-  CouponList: PopupCouponItem[];
   pageCode?: string;
+  pageData?: unknown;
 }
 
-/** `AdType` 1 recommends a product, 2 shows a picture or one of several. */
+/** An advert that a page's popup shows; `pageCode` and `pageData` say for which page it was asked. */
+export type PopupAdvert = { pageCode?: string; pageData?: unknown } & (
+  | { AdType: 1; Data: RecommendProductAd }
+  | { AdType: 2; Data: AdvertImageAd }
+);
+
+/** What the server has for a page's popup. Of several pictures the app shows one at a time. */
 export type PopupAdModel =
-  | { AdType: 1; Data: RecommendProductAd; pageCode?: string; pageData?: unknown }
-  | { AdType: 2; Data: AdvertImageAd | AdvertImageAd[]; pageCode?: string; pageData?: unknown };
+  PopupAdvert | { AdType: 2; Data: AdvertImageAd[]; pageCode?: string } | CouponGuideModal;
 
 /** The live advert that floats over the home page. */
 export interface LiveAdvertModel {

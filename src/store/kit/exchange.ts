@@ -1,4 +1,4 @@
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { Reply } from '@/store/api/httpClient';
 import type { MainlandShopResult } from '@/store/api/records';
 import { isPresent } from './isPresent';
@@ -18,6 +18,12 @@ export function* ask<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator
   } catch (error) {
     return { refusal: String(error) };
   }
+}
+
+/** Like `ask`, for what belongs to the member: an answer that comes after a logout counts as none. */
+export function* askForMember<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator<Answer<Body>> {
+  const { answer } = yield* race({ answer: ask(operation), logout: take('account_init_LoginStateFlase') });
+  return answer ?? {};
 }
 
 /** What a reply of the shop brings, when it reports a success and brings anything. */

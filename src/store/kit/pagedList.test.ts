@@ -27,6 +27,9 @@ test('a page that came twice changes nothing', () => {
   const list = pageArrived(noProducts, page);
   expect(pageArrived(list, page)).toBe(list);
   expect(pageArrived(list, { ...page, PageIndex: 2 }).pageNo).toBe(3);
+  const onlyPage = { ...page, TotalCount: 10 };
+  const whole = pageArrived(noProducts, onlyPage);
+  expect(pageArrived(whole, onlyPage)).toBe(whole);
 });
 
 test('series come one a page, until the last page or an empty answer', () => {

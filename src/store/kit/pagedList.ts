@@ -46,11 +46,12 @@ export const withoutPages = <List extends PagedList>(list: List): List => ({
   productList: [],
 });
 
-/** A worker may note which page it asked for; one that isn't the next any more came twice. */
+/** A worker may note which page it asked for; one that isn't the next any more, or follows the end, came twice. */
 interface Noted {
   PageIndex?: number | string;
 }
-const isNext = ({ pageNo }: Pages, { PageIndex = pageNo }: Noted) => Number(PageIndex) === pageNo;
+const isNext = ({ pageNo, showFoot }: Pages, { PageIndex = pageNo }: Noted) =>
+  Number(PageIndex) === pageNo && showFoot !== NO_MORE_DATA;
 
 /** The list ends when it holds all there is, or with a page that brings nothing. */
 export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & Noted): List => {

@@ -36,6 +36,13 @@ test('a changed vintage starts the futures list anew, and no page of the old one
   expect(new Set(years)).toEqual(new Set(['2023']));
   expect(list()).toMatchObject({ statusCode: '3', showFoot: 3, pageNo: 1 });
 
+  // A list may ask again before the worker's code is there to say that it is loading.
+  shop.dispatch(newExpectShopIndexPageActions.productList_reset());
+  ask({});
+  ask({});
+  await shop.settle();
+  expect(list()).toMatchObject({ showFoot: 2, pageNo: 2, productList: { length: 1 } });
+
   await shop.fault({ path: 'GetIndexProductBySkip', body: { ResultState: false } });
   shop.dispatch(newExpectShopIndexPageActions.productList_reset());
   ask({});

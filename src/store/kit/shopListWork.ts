@@ -10,6 +10,11 @@ export const loadPageOf = (actions: ReturnType<typeof shopListActions<string>>) 
   function* loadPage({ params }: Start<ProductFilterModel>) {
     yield* put(actions.productList_isRequesting());
     const { body, refusal } = yield* ask(() => mainlandShopApi.newGetProductList(params));
-    if (body) yield* put(actions.productList_requestSuccess(dataOf(body)));
-    else yield* put(actions.productList_requestError(refusal ?? '请求失败'));
+    if (!body) {
+      yield* put(actions.productList_requestError(refusal ?? '请求失败'));
+      return;
+    }
+    const data = dataOf(body);
+    const page = data && { ...data, PageIndex: params.PageIndex };
+    yield* put(actions.productList_requestSuccess(page));
   };

@@ -9,7 +9,8 @@ const start = (watcher: () => Generator) => {
   runner.run(watcher);
   return store.dispatch;
 };
-const settle = () => new Promise(resolve => setTimeout(resolve, 5));
+/** Comes after everything that waits for no clock. */
+const settle = () => new Promise(setImmediate);
 
 test('actions keep their order while the worker loads, and an error ends one worker alone', async () => {
   const seen: number[] = [];
@@ -26,10 +27,30 @@ test('actions keep their order while the worker loads, and an error ends one wor
   expect(silent).toHaveBeenCalledOnce();
 });
 
+test('a worker whose code is slow to come answers all that was asked meanwhile', async () => {
+  vi.useFakeTimers();
+  const offline = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const seen: number[] = [];
+  function* work({ id }: { id: number }) {
+    seen.push(id);
+  }
+  const load = vi.fn(async () => ({ work })).mockRejectedValueOnce(new Error('no network'));
+  const dispatch = start(watch('GO', workOf(load)('work')));
+  dispatch({ type: 'GO', id: 1 });
+  await vi.advanceTimersByTimeAsync(1000);
+  dispatch({ type: 'GO', id: 2 });
+  expect(seen).toEqual([]);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(seen).toEqual([1, 2]);
+  expect(load).toHaveBeenCalledTimes(2);
+  offline.mockRestore();
+  vi.useRealTimers();
+});
+
 test('a cancel stops every running worker of its watcher, and the next start runs again', async () => {
   const done: number[] = [];
   function* work({ id }: { id: number }): Generator {
-    yield new Promise(resolve => setTimeout(resolve, 2));
+    yield Promise.resolve();
     done.push(id);
   }
   const dispatch = start(watchWithCancel('GO', 'STOP', workOf(async () => ({ work }))('work')));
@@ -48,7 +69,7 @@ test('a cancel stops every running worker of its watcher, and the next start run
 test('a worker can be cancelled from inside the callback that it calls', async () => {
   const done: string[] = [];
   function* work({ name, callBack }: { name: string; callBack?: () => void }): Generator {
-    yield new Promise(resolve => setTimeout(resolve, 2));
+    yield Promise.resolve();
     callBack?.();
     yield Promise.resolve();
     done.push(name);
@@ -59,7 +80,6 @@ test('a worker can be cancelled from inside the callback that it calls', async (
     dispatch({ type: 'GO', name: 'second' });
   };
   dispatch({ type: 'GO', name: 'first', callBack: restart });
-  await settle();
   await settle();
   expect(done).toEqual(['second']);
 });

@@ -11,12 +11,24 @@ type Work = { ready?: Worker; load: () => Promise<Worker> };
  * the same chunk, and once it is there a worker starts within the dispatch.
  */
 export const workOf = <Module extends object>(load: () => Promise<Module>) => {
+  let module: Promise<Module> | undefined;
   return (name: keyof Module): Work => {
     const work: Work = {
-      load: async () => (work.ready = (await load())[name] as Worker),
+      load: async () => (work.ready = (await (module ??= insist(load)))[name] as Worker),
     };
     return work;
   };
+};
+
+/** Without its worker a question would stay open for ever: nobody else could tell the page of a failure. */
+const insist = async <Module>(load: () => Promise<Module>): Promise<Module> => {
+  while (true)
+    try {
+      return await load();
+    } catch (error) {
+      console.error(error);
+      await new Promise(resolve => setTimeout(resolve, 3000));
+    }
 };
 
 /** Starts a worker for each action of the type. What a worker throws ends that worker alone. */

@@ -24,6 +24,7 @@ export interface AskTile {
   requestType: 'jfShop' | 'todayRecommend' | 'learnWine' | 'none';
   /** Of the banner, for "todayRecommend". */
   code?: string;
+  /** Pages name the member; the tiles are everybody's. */
   userName?: string | null;
 }
 
@@ -99,7 +100,7 @@ export const mainPageActions = {
   requestSuccess_getHomePageJsonAllCount: (responseData: object) =>
     ({ type: 'getHomePageJsonAllCount_REQUEST_DONE', responseData }) as const,
 
-  requestStart_getAPPHomeRecommend: (params?: RequestCallbacks<unknown[]>) =>
+  requestStart_getAPPHomeRecommend: (params?: Pick<RequestCallbacks<unknown[]>, 'callBackSuccessFn'>) =>
     ({ type: 'getAPPHomeRecommend_REQUEST_START', params }) as const,
   requestSuccess_getAPPHomeRecommend: (responseData: unknown[]) =>
     ({ type: 'getAPPHomeRecommend_REQUEST_DONE', responseData }) as const,

@@ -1,9 +1,11 @@
 import { AppConfig } from '@/config/AppConfig';
-import { UrlUtil } from '@/config/UrlUtil';
+import { urlsOf } from '@/config/UrlUtil';
 import type { CouponGuideModal, HomeBarModel, HomeMenuItemModel } from '@/store/api/records';
 import { CommonStyle } from '@/utils/CommonStyle';
 
 // What the home page shows until the servers have answered for the first time.
+
+export const production = urlsOf('Pro');
 
 const entry = (
   Text: string,
@@ -35,16 +37,16 @@ export const localMenu: HomeMenuItemModel[] = [
     '官方旗舰店',
     'ah-pinpai',
     'WebViewPage',
-    webPage(`${UrlUtil.getAppBaseUrl()}/product/FlagStore`, ''),
+    webPage(`${production.getAppBaseUrl()}/product/FlagStore`, ''),
     42,
   ),
   entry(
     '企业专享',
     'ah-qiyee',
     'WebViewPage',
-    webPage(`${UrlUtil.getMmallBaseUrl()}/product/b2bproductlist?openBrowser=true`, '企业专享'),
+    webPage(`${production.getMmallBaseUrl()}/product/b2bproductlist?openBrowser=true`, '企业专享'),
   ),
-  entry('会员福利', 'ah-fuli', 'WebViewPage', webPage(UrlUtil.getJFShopAppBaseUrl(), '会员福利')),
+  entry('会员福利', 'ah-fuli', 'WebViewPage', webPage(production.getJFShopAppBaseUrl(), '会员福利')),
 ];
 
 export const localHomeBars: HomeBarModel[] = [

@@ -1,4 +1,3 @@
-import { UrlUtil } from '@/config/UrlUtil';
 import type {
   CouponGuideModal,
   HomeConfiguration,
@@ -12,7 +11,7 @@ import type {
 import { isPresent } from '@/store/kit/isPresent';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { MainPageAction, TileSide } from './actions';
-import { localHomeBars, localMenu, localPlusFeeGuide } from './homeDefaults';
+import { localHomeBars, localMenu, localPlusFeeGuide, production } from './homeDefaults';
 
 export interface MainPageStore {
   statusTip: string;
@@ -56,8 +55,8 @@ export const initialState: MainPageStore = {
   errorMessage: null,
   shareTitle: '澄醴阁APP',
   shareDesc: '会员商城，精选全球名庄葡萄酒',
-  sharePath: `${UrlUtil.getMmallBaseUrl()}/activity/downloadapp`,
-  shareImageUrl: `${UrlUtil.getAppBaseUrl()}/Images/appIcon.png`,
+  sharePath: `${production.getMmallBaseUrl()}/activity/downloadapp`,
+  shareImageUrl: `${production.getAppBaseUrl()}/Images/appIcon.png`,
   appHomeTopSwiperIntervalTime: 9000,
   leftTopSwiperAdverts: [],
   rightTopSwiperAdverts: [],

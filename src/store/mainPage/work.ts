@@ -48,12 +48,12 @@ export function* loadTile({ params }: Start<AskTile>) {
   if (adverts) yield* put(actions.learnWineAdverts_requestSuccess(params.directionType, adverts));
 }
 
-function* tileAdverts({ requestType, directionType, code = '', userName }: AskTile) {
+function* tileAdverts({ requestType, directionType, code = '' }: AskTile) {
   switch (requestType) {
     case 'none':
       return directionType && [];
     case 'learnWine': {
-      const { body } = yield* ask(() => marvessanApi2.getLearnWineAdverts({ userName: userName ?? '' }));
+      const { body } = yield* ask(() => marvessanApi2.getLearnWineAdverts());
       return listOf(body)?.map(
         ({ imgUrl, linkUrl, mainTitle, text, title }): HomeTileAdvertModel => ({
           imgUrl,

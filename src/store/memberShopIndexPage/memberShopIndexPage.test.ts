@@ -23,6 +23,10 @@ test('the slice keeps the member shop; other shops only get their answer', async
     'cross-border',
     expect.objectContaining({ Adverts: expect.anything() }),
   ]);
+  await shop.fault({ path: '/product/index', drop: true });
+  shop.dispatch(actions.firstScreen_requestStart({ type: 3, callBackFailFn: shop.told('fail') }));
+  await shop.settle();
+  expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
   expect(shop.state().memberShopIndexPageFirstScreenStore.responseData).toBe(kept.responseData);
 });
 

@@ -10,6 +10,7 @@ export function* loadFirstScreen({ params }: Start<AskFirstScreen | undefined>) 
   const screen = dataOf(body);
   if (!screen) {
     yield* put(actions.firstScreen_requestError(refusal ?? '请求失败'));
+    tell(params?.callBackFailFn, '请求失败');
     return;
   }
   if (!params || params.type === 1) yield* put(actions.firstScreen_requestSuccess(screen));

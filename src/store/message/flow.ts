@@ -3,12 +3,7 @@ import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
 const work = workOf(() => import('./work'));
 
 export const messageSaga = () => ({
-  // After a logout nothing about the former member may arrive any more.
-  GetListData_watcher: watchWithCancel(
-    'GetListData_RequestStart_Message',
-    'account_init_LoginStateFlase',
-    work('loadCategories'),
-  ),
+  GetListData_watcher: watch('GetListData_RequestStart_Message', work('loadCategories')),
   // All categories share one list: a page of the one before must not reach it.
   GetItemListData_watcher: watchWithCancel(
     'GetItemListData_RequestStart_Message',

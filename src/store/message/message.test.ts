@@ -44,6 +44,7 @@ test('a member finds the kinds of messages and their adviser; a logout takes bot
   shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
   await shop.settle();
   expect(messages()).toEqual(initialState);
+  expect(shop.story().at(-1)).toEqual(['fail']);
 });
 
 test('without an adviser the card goes, and what it held stays', async () => {

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { MessageCategory } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/exchange';
+import { ask, askForMember, dataOf, tell } from '@/store/kit/exchange';
 import { type AskMessages, MessageActions as actions, type MarkAsRead } from './actions';
 
 const { GetLatestOneMessage, GetMessageListByType, SetReadByMessageId } = mainlandShopApi.MessageController;
@@ -10,7 +10,7 @@ const { GetLatestOneMessage, GetMessageListByType, SetReadByMessageId } = mainla
 export function* loadCategories({ params }: Start<RequestCallbacks<MessageCategory[]> | undefined>) {
   yield* put(actions.GetListData_RequestDoing());
   tell(params?.callBackIsRequestingFn);
-  const { body } = yield* ask(GetLatestOneMessage);
+  const { body } = yield* askForMember(GetLatestOneMessage);
   const categories = dataOf(body);
   if (!categories) return tell(params?.callBackFailFn);
   yield* put(actions.GetListData_RequestDone(categories));
@@ -20,7 +20,7 @@ export function* loadCategories({ params }: Start<RequestCallbacks<MessageCatego
 export function* loadMessages({ params }: Start<AskMessages>) {
   yield* put(actions.GetItemListData_RequestDoing());
   tell(params.callBackIsRequestingFn);
-  const { body, refusal } = yield* ask(() => GetMessageListByType(params));
+  const { body, refusal } = yield* askForMember(() => GetMessageListByType(params));
   const page = dataOf(body);
   if (page) {
     yield* put(actions.GetItemListData_RequestDone(page, params.Type));

@@ -1,5 +1,6 @@
 import { osIsIos } from '@/platform/os';
 import { weChat } from '@/platform/weChat';
+import { decodeText } from '../decodeText';
 import { Hepler } from '../Hepler';
 import { leavingApp } from '../leavingApp';
 import { NoticeUtil } from '../NoticeUtil';
@@ -16,14 +17,6 @@ const rawValue = (link: string, name: string, next?: string) => {
 const queryReader = (link: string) => {
   const query = link.slice(link.indexOf('?') + 1);
   return (name: string) => Hepler.GetUrlQueryString(query, name) ?? '';
-};
-
-const decoded = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 };
 
 export const openMiniProgram = async (link: string) => {
@@ -46,8 +39,8 @@ export const shareMiniProgram = (link: string) => {
   ShareUtil.shareByWeiXinMin(
     value('wxtype'),
     rawValue(link, 'wxpath'),
-    decoded(value('title')),
-    decoded(value('content')),
+    decodeText(value('title')),
+    decodeText(value('content')),
     rawValue(link, 'weburl', 'imgurl'),
     rawValue(link, 'imgurl', 'wxpath'),
     result => {

@@ -1,10 +1,9 @@
-import { createServer } from '@standin/server';
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { listener_EventEmitter } from '@/constants/hkEvents';
-import { setBackendOrigin } from '@/platform/backend.web';
 import { persisted } from '@/store/kit/persistence';
+import { testServers } from '@/store/kit/testShop';
 import { eventBus } from '@/utils/eventBus';
 import { HkAesUtil } from '../utils/HkAesUtil';
 import { signToken } from '../utils/hkToken';
@@ -17,12 +16,9 @@ import { getUserOrderNumGroupActionStartCreate } from './orderNumGroup/actions';
 import { type HKSession, setTokenActionStartCreate } from './session/actions';
 import { userBaseInfoUtil } from './session/userBaseInfoUtil';
 
-let server: Awaited<ReturnType<typeof createServer>>;
-beforeAll(async () => {
-  server = await createServer();
-  setBackendOrigin(await server.listen({ port: 0, host: '127.0.0.1' }));
-});
-afterAll(() => server.close());
+const servers = testServers();
+/** A busy machine takes its time. */
+const patience = { timeout: 5000 };
 
 const openStore = () => {
   const runner = createSagaMiddleware();
@@ -31,13 +27,9 @@ const openStore = () => {
   return store;
 };
 let store: ReturnType<typeof openStore>;
-beforeEach(async () => {
-  await server.inject({ method: 'POST', url: '/_control/reset' });
+beforeEach(() => {
   store = openStore();
 });
-
-const rule = (path: string, fault: object) =>
-  server.inject({ method: 'POST', url: '/_control/rules', payload: { path, ...fault } });
 
 const MOBILE = '13800138000';
 const randomText = (mobile = MOBILE) =>
@@ -84,7 +76,7 @@ test('a member is logged in with the secret, once, and the signed token opens th
 
 test('a stranger gets no text, a dead network the words for it', async () => {
   expect((await randomText('13900000000')).code).toBe(10002);
-  await rule('getLoginSecret', { drop: true });
+  await servers.fault({ path: 'getLoginSecret', drop: true });
   expect(await randomText().catch(message => message)).toBe('网络请求出错,请重试');
 });
 
@@ -100,7 +92,7 @@ test('a refused token ends the stored session that it belongs to, and no newer o
 
   await save(session);
   await loadCounters();
-  await expect.poll(stored).toBeNull();
+  await expect.poll(stored, patience).toBeNull();
   expect(heard).toEqual([undefined]);
   expect(store.getState().userOrderNumGroupStore.ResultData).toEqual({});
   listener.remove();
@@ -109,20 +101,20 @@ test('a refused token ends the stored session that it belongs to, and no newer o
 test('adverts outlive an empty and a failed load', async () => {
   const load = async (state: string) => {
     store.dispatch(homeAdDataActionStartCreate());
-    await expect.poll(() => store.getState().homeAdDataStore.loadDataStateCode).toMatch(state);
+    await expect.poll(() => store.getState().homeAdDataStore.loadDataStateCode, patience).toMatch(state);
     return store.getState().homeAdDataStore.ResultData;
   };
   const adverts = await load('LoadSuccess');
   expect(adverts).toHaveLength(2);
-  await rule('getAllIndexPage', { body: [] });
+  await servers.fault({ path: 'getAllIndexPage', body: [] });
   expect(await load('RefreshToGetMore')).toBe(adverts);
-  await rule('getAllIndexPage', { drop: true });
+  await servers.fault({ path: 'getAllIndexPage', drop: true });
   expect(await load('NetworkError')).toBe(adverts);
 });
 
 test('a new configuration replaces what it holds and keeps the rest', async () => {
   const { PropertyMenuConfig } = store.getState().configStore.hkConfigData;
-  await rule('hkConfigData', { body: { PropertyMenuConfigCellNumber: 3 } });
+  await servers.fault({ path: 'hkConfigData', body: { PropertyMenuConfigCellNumber: 3 } });
   await new Promise(done => store.dispatch(getConfigStart(done)));
   expect(store.getState().configStore.hkConfigData).toEqual({
     PropertyMenuConfigCellNumber: 3,

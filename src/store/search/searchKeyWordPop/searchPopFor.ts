@@ -1,11 +1,11 @@
-import type { PopupAdModel, SearchPopEntry } from '@/store/api/records';
+import type { PopupAdvert, SearchPopEntry } from '@/store/api/records';
 
 /** The popup for whoever searches this text or opens this wine; the first entry that counts wins. */
 export const searchPopFor = (
   entries: SearchPopEntry[],
   looked: { text: string } | { wineId: string },
   now = Date.now(),
-): PopupAdModel | undefined => {
+): PopupAdvert | undefined => {
   const entry = entries.find(
     ({ words, wineids, begin, end, image }) =>
       image &&
