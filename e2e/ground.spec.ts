@@ -33,9 +33,10 @@ for (const quarter of [0, 1, 2, 3])
         await expect(app.top.getByTestId('route-name')).toHaveText(name);
         await expect(app.top.getByTestId('route-params')).toContainText('"from": "push"');
       }
-      while ((await page.locator('[data-testid^="page:"]').count()) > 1) {
+      const pages = page.locator('[data-testid^="page:"]');
+      for (let below = (await pages.count()) - 1; below > 0; below--) {
         await page.evaluate(() => window.phone.send('back'));
-        await page.waitForTimeout(100);
+        await expect(pages).toHaveCount(below);
       }
     }
   });

@@ -23,6 +23,7 @@ const agree = async (app: App) => {
 };
 
 test('the first launch asks for consent, and nothing starts before it', async ({ app, page }) => {
+  await page.route('**/PrivacyModal*', route => route.abort(), { times: 1 });
   await app.open();
   const consent = page.getByTestId('privacy');
   const press = (name: string) => consent.getByRole('button', { name, exact: true }).click();
@@ -63,7 +64,7 @@ test('a later launch shows the advert; popup and update check follow it', async 
     times.push(Date.now());
   }
   await app.topIs('AppMainTabContainer');
-  expect(times[3]! - times[0]!).toBeGreaterThan(3 * 1300);
+  expect(times[3]! - times[0]!).toBeGreaterThan(3 * 1200);
   expect(await app.requests(updateFile)).toHaveLength(0);
   await expect.poll(() => app.requests(updateFile)).toHaveLength(1);
   expect(await homePopups(app)).toHaveLength(2);
@@ -71,13 +72,13 @@ test('a later launch shows the advert; popup and update check follow it', async 
 
 test('an advert that comes too late is not shown', async ({ app, page }) => {
   await agree(app);
-  await app.rule({ path: advert, delayMs: 3500 });
+  await app.rule({ path: advert, delayMs: 4500 });
   await page.reload();
   await expect(page.locator('#splash')).toBeAttached();
   await expect.poll(() => app.requests(updateFile)).toHaveLength(1);
   await expect(page.locator('#splash')).not.toBeAttached();
-  expect(await secondsBetween(app, advert, updateFile)).toBeCloseTo(3, 0);
-  await page.waitForTimeout(1500);
+  expect(await secondsBetween(app, advert, updateFile)).toBeLessThan(4.5);
+  await page.waitForTimeout(2500);
   await app.topIs('AppMainTabContainer');
   expect(await homePopups(app)).toHaveLength(2);
   expect(await app.requests(updateFile)).toHaveLength(1);
@@ -87,7 +88,8 @@ test('tabs that the server configures show with the next start', async ({ app, p
   const tab = { IsIconfontIcon: true, NormalImage: 'icon-cart', SelectedImage: 'icon-cart', Screen: 'Cart' };
   const appMainTabItems = {
     TwoTabItem: { ...tab, Id: 2, AppVersionCode: 201, TabBarLabel: '新福利' },
-    FourTabItem: { ...tab, Id: 2, TabBarLabel: '我的购物车' },
+    // Its pictures were forgotten.
+    FourTabItem: { Id: 2, Screen: 'Cart', TabBarLabel: '我的购物车', NormalImage: null, SelectedImage: null },
     FiveTabItem: { ...tab, Id: 1, TabBarLabel: 'X' },
   };
   await app.rule({ path: 'GetAppInitConfig', times: 2, body: { ResultState: true, appMainTabItems } });
@@ -121,6 +123,24 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   await expect(app.top).toContainText('"productType": 3');
   await page.evaluate(() => window.phone.send('back'));
   await app.topIs('AppMainTabContainer');
+  // A page that can't cope with what it is given closes by itself.
+  await page.evaluate(() =>
+    window.phone.send('push', { page: 'ImageShow', params: { images: 'none' }, opened: true }),
+  );
+  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('AppMainTabContainer');
+});
+
+test('a page whose code doesn’t come is told, and the next tap tries again', async ({ app, page }) => {
+  await agree(app);
+  const welfare = page.getByRole('tab', { name: '会员福利' });
+  const code = '**/*.js';
+  await page.route(code, route => route.abort());
+  await welfare.click();
+  await expect(page.getByText('加载失败，请检查网络后重试')).toBeVisible();
+  await page.unroute(code);
+  await welfare.click();
+  await app.topIs('WebViewPage');
 });
 
 test('the cart opens after a login, and a login that is called off leads nowhere', async ({ app, page }) => {

@@ -8,10 +8,11 @@ const lies = (page: Page) => page.locator('html[data-orientation=landscape]');
 const web = (app: App) => app.top.frameLocator('iframe');
 const command = (app: App, name: string) => web(app).getByText(name, { exact: true }).click();
 
-/** What the app has told it, the newest first. */
+/** What the app has told it, the newest first. The count of the cart comes whenever it likes. */
 const told = async (app: App) => {
   const log = await web(app).locator('[data-log]').textContent();
-  return log!.split('\n').flatMap(line => (line ? [JSON.parse(line)] : []));
+  const messages = log!.split('\n').flatMap(line => (line ? [JSON.parse(line)] : []));
+  return messages.filter(({ type }) => type !== 'getCartNum');
 };
 
 test.beforeEach(async ({ app, page }) => {

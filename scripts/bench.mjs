@@ -20,6 +20,7 @@ const buildPage = (name, plugins) =>
     ...config,
     configFile: false,
     root: join(root, 'scripts/bench'),
+    base: './',
     logLevel: 'warn',
     plugins,
     build: {
@@ -66,17 +67,7 @@ const newPage = async (context, slowdown) => {
 /** When the page's own content first stands in it, in ms, and how much script had arrived by then, in KiB. */
 const firstContent = async (context, address, marker, slowdown) => {
   const { page, session } = await newPage(context, slowdown);
-  await session.send('Network.enable');
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-  const scripts = new Set();
-  let bytes = 0;
-  session.on(
-    'Network.responseReceived',
-    ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
-  );
-  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) bytes += encodedDataLength;
-  });
   await page.addInitScript(selector => {
     const look = () => {
       const found = document.querySelector(selector);
@@ -87,8 +78,14 @@ const firstContent = async (context, address, marker, slowdown) => {
   }, marker);
   await page.goto(address, { waitUntil: 'commit' });
   const time = await (await page.waitForFunction(() => globalThis.firstContent)).jsonValue();
+  const script = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name, responseEnd }) => /\.js$/.test(name) && responseEnd <= globalThis.firstContent)
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize / 1024, 0),
+  );
   await page.close();
-  return { time, script: bytes / 1024 };
+  return { time, script };
 };
 
 const flungFrames = async slowdown => {

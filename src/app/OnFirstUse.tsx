@@ -1,11 +1,12 @@
 import { Component, type ComponentType, type Ref } from 'react';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { tellLoadFailed } from '@/utils/tellLoadFailed';
 
 type Part<Handle> = ComponentType<{ ref?: Ref<Handle> }>;
 
 /**
  * A part of the screen whose code comes with its first use. What it is told until then waits, and reaches it
- * in order once it is there. An error in drawing it takes away this part alone, until its next use.
+ * in order once it is there. Should it break, it starts afresh with its next use.
  */
 export class OnFirstUse<Handle> extends Component<
   { load: () => Promise<{ default: Part<Handle> }> },
@@ -14,11 +15,6 @@ export class OnFirstUse<Handle> extends Component<
   override state: { Part?: Part<Handle> } = {};
   private part: Handle | null = null;
   private waiting: ((part: Handle) => void)[] = [];
-
-  static getDerivedStateFromError = () => ({ Part: undefined });
-  override componentDidCatch() {
-    this.waiting = [];
-  }
 
   tell(what: (part: Handle) => void) {
     if (this.part) return what(this.part);
@@ -43,8 +39,18 @@ export class OnFirstUse<Handle> extends Component<
     if (part) for (const what of this.waiting.splice(0)) what(part);
   };
 
+  private onError = () => {
+    this.waiting = [];
+    this.setState({ Part: undefined });
+  };
+
   override render() {
     const { Part } = this.state;
-    return Part ? <Part ref={this.onPart} /> : null;
+    if (!Part) return null;
+    return (
+      <ErrorBoundary onError={this.onError}>
+        <Part ref={this.onPart} />
+      </ErrorBoundary>
+    );
   }
 }

@@ -7,13 +7,13 @@ export const lazily = <Part>(load: () => Promise<Part>) => {
   let loading: Promise<{ part: Part }> | undefined;
   return (use: (part: Part) => void) => {
     if (ready) return use(ready.part);
-    loading ??= load().then(part => (ready = { part }));
-    loading.then(
-      ({ part }) => use(part),
+    loading ??= load().then(
+      part => (ready = { part }),
       error => {
         loading = undefined;
-        console.error(error);
+        throw error;
       },
     );
+    loading.then(({ part }) => use(part)).catch(console.error);
   };
 };

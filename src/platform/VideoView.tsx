@@ -19,7 +19,7 @@ export const VideoView = ({
   onEnd,
   onError,
 }: VideoViewProps & { ref?: Ref<VideoViewHandle> }) => {
-  const player = useVideoPlayer(reach(source), created => {
+  const player = useVideoPlayer(source ? reach(source) : null, created => {
     created.timeUpdateEventInterval = 0.25;
   });
   const isPlaying = useIsAppActive() && !paused;

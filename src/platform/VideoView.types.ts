@@ -3,7 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { appState } from './appState';
 
 export interface VideoViewProps {
-  source: string;
+  /** Whoever names the page of a video may forget it. */
+  source?: string;
   paused?: boolean;
   loop?: boolean;
   muted?: boolean;

@@ -54,7 +54,7 @@ export const VideoView = ({
     <View style={[{ flex: 1 }, style]}>
       <video
         ref={video}
-        src={reach(source)}
+        src={source && reach(source)}
         loop={loop}
         playsInline
         preload="auto"

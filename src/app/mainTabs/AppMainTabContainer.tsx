@@ -223,7 +223,7 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     });
 
   private loadPrivacyModal = async () => {
-    const { default: PrivacyModal } = await import('./PrivacyModal');
+    const { default: PrivacyModal } = await importPrivacyModal();
     return {
       default: ({ ref }: { ref?: Ref<PrivacyModalHandle> }) => (
         <PrivacyModal
@@ -283,6 +283,13 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     );
   }
 }
+
+/** Nothing starts without the consent, so a lost connection only delays the question. */
+const importPrivacyModal = (): Promise<typeof import('./PrivacyModal')> =>
+  import('./PrivacyModal').catch(async () => {
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return importPrivacyModal();
+  });
 
 const record = ({ TabBarLabel }: MainTabItem, location: number, traceRoute: string) =>
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: `底部tab=${TabBarLabel}`, location, traceRoute });

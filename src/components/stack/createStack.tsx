@@ -2,7 +2,9 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, createContext, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { isBrowser } from '@/platform/os';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/utils/navigation/types';
 import { tellLoadFailed } from '@/utils/tellLoadFailed';
 
@@ -119,9 +121,15 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     );
     const screenProps = useContext(ScreenPropsContext);
     const Component = ready[route.name]!;
+    const closeBroken = () => {
+      NoticeUtil.showToast({ text: '页面打开失败' });
+      own.goBack();
+    };
     return (
       <View style={styles.page} testID={`page:${route.name}`}>
-        <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+        <ErrorBoundary onError={closeBroken}>
+          <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+        </ErrorBoundary>
       </View>
     );
   };

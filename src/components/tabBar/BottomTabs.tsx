@@ -1,5 +1,7 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { InSight } from '@/components/bars/SystemBar';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { Text } from '@/components/text';
 import { Colors } from '@/constants/colors';
 import { onBackButton } from '@/platform/backButton';
@@ -78,6 +80,13 @@ export class BottomTabs<Routes> extends Component<
     }
   }
 
+  private dropBroken(index: number) {
+    this.setState(({ pages }) => ({
+      failed: index,
+      pages: Object.assign([...pages], { [index]: undefined }),
+    }));
+  }
+
   private navigationOf(index: number): PageNavigation<Routes> {
     const { navigation } = this.props;
     return {
@@ -151,11 +160,15 @@ export class BottomTabs<Routes> extends Component<
             (Page, index) =>
               Page && (
                 <View key={index} style={index === selected ? styles.all : styles.hidden}>
-                  <Page
-                    navigation={this.navigations[index]!}
-                    params={noParams}
-                    screenProps={this.screenProps}
-                  />
+                  <InSight value={index === selected}>
+                    <ErrorBoundary onError={() => this.dropBroken(index)}>
+                      <Page
+                        navigation={this.navigations[index]!}
+                        params={noParams}
+                        screenProps={this.screenProps}
+                      />
+                    </ErrorBoundary>
+                  </InSight>
                 </View>
               ),
           )}

@@ -7,17 +7,17 @@ import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 
 /** The round button that stands out of a tab bar's centre: on iOS as that tab's icon. */
-export const RaisedIcon = ({ image }: { image: string }) => (
+export const RaisedIcon = ({ image }: { image?: string | null }) => (
   <View style={[styles.rim, !osIsAndroid && styles.asIcon]}>
     <View style={styles.button}>
-      {image === 'icon-sp-cabin' || image.includes('http') ? (
+      {image === 'icon-sp-cabin' || image?.includes('http') ? (
         <Image
           source={image === 'icon-sp-cabin' ? cabinet : { uri: reach(image) }}
           style={styles.picture}
           resizeMode="contain"
         />
       ) : (
-        <Iconfont name={image} size={22} color={Colors.White} />
+        <Iconfont name={image ?? ''} size={22} color={Colors.White} />
       )}
     </View>
   </View>

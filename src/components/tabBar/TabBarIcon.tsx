@@ -42,7 +42,8 @@ export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage
       {IconfontIcon ? (
         <Iconfont name={image} size={21} color={tintColor} />
       ) : (
-        <Image source={{ uri: reach(image) }} tintColor={tintColor} style={styles.picture} />
+        // A server may leave the picture out, and the item is kept over restarts.
+        !!image && <Image source={{ uri: reach(image) }} tintColor={tintColor} style={styles.picture} />
       )}
       {badge === 'dot' && <View style={styles.dot} testID="tab-dot" />}
       {typeof badge === 'number' && (
