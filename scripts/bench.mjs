@@ -115,8 +115,13 @@ row('', 'app', 'bare page', 'ratio');
 let missed = false;
 for (const slowdown of [1, 4]) {
   const results = { app: [], bare: [] };
-  // The app's launch record exists from the second launch on, which is the one that people wait for.
   const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  // People wait for the second launch and all later ones; the first one asks for their consent.
+  const firstLaunch = await context.newPage();
+  await firstLaunch.goto(appOrigin);
+  await firstLaunch.getByText('同意', { exact: true }).last().tap();
+  await firstLaunch.waitForTimeout(1000);
+  await firstLaunch.close();
   for (let index = 0; index <= RUNS; index++) {
     const app = await firstContent(context, appOrigin, '[data-testid="home-content"]', slowdown);
     const bare = await firstContent(context, `${bareOrigin}/bare/bare.html`, '#root', slowdown);

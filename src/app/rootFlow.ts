@@ -1,4 +1,4 @@
-import { all, call, fork } from 'redux-saga/effects';
+import { all } from 'redux-saga/effects';
 import { hkRootSaga } from '@/appModules/hkShop/store/hkRootSaga';
 import { virWineCabinetRootSaga } from '@/appModules/vir_wineCabinet/store/virWineCabinetRootSaga';
 import { wineCabinetRootSaga } from '@/appModules/wineCabinet/store/wineCabinetRootSaga';
@@ -25,6 +25,7 @@ import {
   wineSelectionProductCountByFilterConditions,
   wineSelectionProductCountByTopicIds,
 } from '@/store/filterData/flow';
+import { startAll } from '@/store/kit/watch';
 import { login } from '@/store/login/flow';
 import { mainPageSaga } from '@/store/mainPage/flow';
 import { memberShopIndexPageFirstScreen, memberShopIndexPageTopic } from '@/store/memberShopIndexPage/flow';
@@ -96,13 +97,7 @@ const features = [
   apiRequestSaga,
 ];
 
-/** Starts every watcher of the app and lives as long as they do: for the whole run. */
+/** Everything that the app asks servers for. It lives for the whole run. */
 export function* rootFlow(): Generator {
-  const watchers = features.flatMap(feature => Object.values<() => Generator>(feature()));
-  yield all([
-    ...watchers.map(watcher => fork(watcher)),
-    call(hkRootSaga),
-    call(wineCabinetRootSaga),
-    call(virWineCabinetRootSaga),
-  ]);
+  yield all([startAll(features), hkRootSaga(), wineCabinetRootSaga(), virWineCabinetRootSaga()]);
 }

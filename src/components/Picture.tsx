@@ -2,7 +2,7 @@ import { Image as LibraryImage } from 'expo-image';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
-import type { PictureProps, PictureSize } from './Picture.types';
+import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
 
 export const Picture = ({
   source,
@@ -13,12 +13,14 @@ export const Picture = ({
   ...events
 }: PictureProps) => {
   const [ended, setEnded] = useState<string | number>();
+  const [opened] = useState(currentMinute);
+  const cacheKey = alwaysReload ? `${source} ${opened}` : undefined;
   return (
     <View style={[styles.frame, style]}>
       <LibraryImage
-        source={typeof source === 'number' ? source : { uri: reach(source) }}
+        source={typeof source === 'number' ? source : { uri: reach(source), cacheKey }}
         contentFit={fit}
-        cachePolicy={alwaysReload ? 'none' : 'disk'}
+        cachePolicy={alwaysReload ? 'memory' : 'disk'}
         recyclingKey={String(source)}
         style={[StyleSheet.absoluteFill, ended !== source && { backgroundColor: placeholderColor }]}
         onLoad={({ source: { width, height } }) => events.onLoad?.({ width, height })}

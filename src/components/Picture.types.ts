@@ -5,6 +5,9 @@ export interface PictureSize {
   height: number;
 }
 
+/** Within the same minute a picture is fetched anew only once: pages drawn again and rows scrolled back don't blink. */
+export const currentMinute = () => Math.floor(Date.now() / 60_000);
+
 export interface PictureProps {
   /** An address, or an imported picture: phones know those by a number. */
   source: string | number;
@@ -13,7 +16,7 @@ export interface PictureProps {
   fit?: 'cover' | 'contain' | 'fill';
   /** Fills the place until the picture is there. */
   placeholderColor?: ColorValue;
-  /** Fetches the picture anew instead of taking it from a cache. */
+  /** Fetches the picture anew instead of taking it from a lasting cache. */
   alwaysReload?: boolean;
   /** Told of the picture's own size. */
   onLoad?: (size: PictureSize) => void;

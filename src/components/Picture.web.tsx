@@ -1,7 +1,7 @@
 import { type CSSProperties, type SyntheticEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
-import type { PictureProps, PictureSize } from './Picture.types';
+import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
 
 /** The browser's own picture element: a list draws many of these, and it costs one render each. */
 export const Picture = ({
@@ -12,7 +12,7 @@ export const Picture = ({
   alwaysReload,
   ...events
 }: PictureProps) => {
-  const [opened] = useState(Date.now);
+  const [opened] = useState(currentMinute);
   const plain = reach(String(source));
   const anew = alwaysReload && plain.startsWith('http');
   const address = anew ? `${plain}${plain.includes('?') ? '&' : '?'}t=${opened}` : plain;

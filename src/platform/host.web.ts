@@ -17,7 +17,9 @@ export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
 
 /** Runs the callback once the animations and gestures under way have ended. */
 export const afterInteractions = (callback: () => void) => {
-  requestAnimationFrame(() => callback());
+  // After the frame is drawn, not before it; a hidden page gets no frames.
+  if (document.hidden) setTimeout(callback);
+  else requestAnimationFrame(() => setTimeout(callback));
 };
 
 /** Ends the app as the system does it. */

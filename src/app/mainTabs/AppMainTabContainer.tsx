@@ -7,7 +7,7 @@ import { TabBarIcon } from '@/components/tabBar/TabBarIcon';
 import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
 import { onBackButton } from '@/platform/backButton';
-import { exitApp } from '@/platform/host';
+import { afterInteractions, exitApp } from '@/platform/host';
 import { osIsAndroid, osIsIos } from '@/platform/os';
 import { hideSplash } from '@/platform/splash';
 import { statusBar } from '@/platform/statusBar';
@@ -60,6 +60,7 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
   private readonly launch = new LaunchSequence({
     hideSplash,
     requestAdvert: async () => {
+      await new Promise<void>(afterInteractions);
       const { requestAdvert } = await import('./launchRequests');
       // The advert's page comes along with it, or the launch goes on without either.
       const [advert] = await Promise.all([requestAdvert(), import('@/pages/splash/Splash')]);

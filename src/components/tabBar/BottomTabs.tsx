@@ -1,7 +1,9 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { InSight } from '@/components/bars/SystemBar';
+import { browserStyle } from '@/components/browserStyle';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { RightAfter } from '@/components/RightAfter';
 import { Text } from '@/components/text';
 import { Colors } from '@/constants/colors';
 import { onBackButton } from '@/platform/backButton';
@@ -159,7 +161,11 @@ export class BottomTabs<Routes> extends Component<
           {pages.map(
             (Page, index) =>
               Page && (
-                <View key={index} style={index === selected ? styles.all : styles.hidden}>
+                <View
+                  key={index}
+                  style={[StyleSheet.absoluteFill, index !== selected && hidden]}
+                  aria-hidden={index !== selected}
+                >
                   <InSight value={index === selected}>
                     <ErrorBoundary onError={() => this.dropBroken(index)}>
                       <Page
@@ -179,26 +185,28 @@ export class BottomTabs<Routes> extends Component<
           )}
         </View>
         <View style={styles.bar} accessibilityRole="tablist">
-          {this.props.tabs.map((tab, index) => {
-            const focused = index === selected;
-            const { activeTintColor = Colors.PrimaryRed, inactiveTintColor = Colors.Black3 } = tab;
-            const tintColor = focused ? activeTintColor : inactiveTintColor;
-            return (
-              <TouchableOpacity
-                key={index}
-                style={styles.tab}
-                activeOpacity={1}
-                accessibilityRole="tab"
-                aria-selected={focused}
-                onPress={() => this.props.onPress(index)}
-              >
-                <View style={styles.icon}>{tab.icon?.(focused, tintColor)}</View>
-                <Text style={[styles.label, { color: tintColor }]} numberOfLines={1}>
-                  {tab.label}
-                </Text>
-              </TouchableOpacity>
-            );
-          })}
+          <RightAfter>
+            {this.props.tabs.map((tab, index) => {
+              const focused = index === selected;
+              const { activeTintColor = Colors.PrimaryRed, inactiveTintColor = Colors.Black3 } = tab;
+              const tintColor = focused ? activeTintColor : inactiveTintColor;
+              return (
+                <TouchableOpacity
+                  key={index}
+                  style={styles.tab}
+                  activeOpacity={1}
+                  accessibilityRole="tab"
+                  aria-selected={focused}
+                  onPress={() => this.props.onPress(index)}
+                >
+                  <View style={styles.icon}>{tab.icon?.(focused, tintColor)}</View>
+                  <Text style={[styles.label, { color: tintColor }]} numberOfLines={1}>
+                    {tab.label}
+                  </Text>
+                </TouchableOpacity>
+              );
+            })}
+          </RightAfter>
         </View>
       </View>
     );
@@ -207,9 +215,11 @@ export class BottomTabs<Routes> extends Component<
 
 const noParams = {};
 
+// Without its room on the screen (`display: 'none'`) a page's lists would lose their place.
+const hidden = browserStyle({ visibility: 'hidden' }) ?? ({ opacity: 0, pointerEvents: 'none' } as const);
+
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  hidden: { display: 'none' },
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   bar: {
     flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { RightAfter } from '@/components/RightAfter';
 import { EntryTiles } from './EntryTiles';
 import type { HomeTaps } from './HomeTaps';
 import { MenuGrid } from './MenuGrid';
@@ -8,7 +9,9 @@ import { TopicBar } from './TopicBar';
 export const HomeEntries = ({ taps }: { taps: HomeTaps }) => (
   <View testID="home-content">
     <TopicBar taps={taps} />
-    <EntryTiles taps={taps} />
-    <MenuGrid taps={taps} />
+    <RightAfter>
+      <EntryTiles taps={taps} />
+      <MenuGrid taps={taps} />
+    </RightAfter>
   </View>
 );

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { cancel, fork, take } from 'redux-saga/effects';
+import { all, cancel, fork, take } from 'redux-saga/effects';
 import { call } from 'typed-redux-saga';
 
 // biome-ignore lint/suspicious/noExplicitAny: a worker names its own action's type, a watcher hands over any.
@@ -91,3 +91,9 @@ function* run(work: Work, action: unknown) {
 
 /** Holds the place of a watcher that is still to come. */
 export function* idle(): Generator {}
+
+/** Starts every watcher of the features and lives as long as they do. */
+export function* startAll(features: (() => Record<string, () => Generator>)[]): Generator {
+  const watchers = features.flatMap(feature => Object.values(feature()));
+  yield all(watchers.filter(watcher => watcher !== idle).map(watcher => fork(watcher)));
+}

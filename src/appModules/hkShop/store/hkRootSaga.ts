@@ -1,4 +1,4 @@
-import { all, fork } from 'redux-saga/effects';
+import { startAll } from '@/store/kit/watch';
 import {
   requstChangePWByOldPWSaga,
   requstChangeUserInfoSaga,
@@ -165,8 +165,5 @@ const features = [
   getUserOrderNumGroupSaga,
 ];
 
-/** Starts every watcher of the Hong Kong shop and lives as long as they do. */
-export function* hkRootSaga(): Generator {
-  const watchers = features.flatMap(feature => Object.values<() => Generator>(feature()));
-  yield all(watchers.map(watcher => fork(watcher)));
-}
+/** The request flow of the Hong Kong shop. */
+export const hkRootSaga = () => startAll(features);
