@@ -39,6 +39,22 @@ test('before the consent three wines fill the page, and nothing is loaded for it
   await expect.poll(() => app.requests(tiles)).toHaveLength(1);
 });
 
+test('the entries stay in their place while the rest of the page comes', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const places = new Set<number | undefined>();
+    const look = () => {
+      const entry = document.querySelector('[aria-label="会员商城"]');
+      if (entry || places.size > 0) places.add(entry?.getBoundingClientRect().top);
+      document.documentElement.dataset.places = String(places.size);
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await app.open();
+  await expect(page.getByText('2018年拉菲古堡红葡萄酒')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('data-places', '1');
+});
+
 test('the feed brings two series, the recommended wines, two pages of articles and its end', async ({
   app,
   page,
@@ -69,7 +85,13 @@ test('the feed brings two series, the recommended wines, two pages of articles a
   expect((await app.requests(topics)).slice(2).map(({ body }) => body.pageIndex)).toEqual([1, 2]);
   expect((await app.requests('getmrjdjson')).map(({ body }) => body.page)).toEqual([1, 2]);
 
-  await (await scrollTo(app, /^酒庄$/)).click();
+  // A visit to another tab doesn't lose the place.
+  const wineries = await scrollTo(app, /^酒庄$/);
+  await page.getByRole('tab', { name: '会员中心' }).click();
+  await expect(wineries).toBeHidden();
+  await page.getByRole('tab', { name: '首页' }).click();
+  await expect(wineries).toBeInViewport();
+  await wineries.click();
   await app.topIs('WebViewPage');
   await expect(app.top).toContainText('酒庄荟萃');
   await expect(page.getByText('抱歉! 获取数据失败,请点击重试下！')).toHaveCount(0);
@@ -101,4 +123,5 @@ test('without a network the page keeps what it had, and the feed offers to try a
   await again.click();
   await expect(again).toHaveCount(0);
   await expect.poll(() => app.requests(topics)).not.toHaveLength(0);
+  expect(await app.requests(configuration)).not.toHaveLength(0);
 });

@@ -47,6 +47,22 @@ test('links open pages of the app, or load in place with a way back', async ({ a
   await app.topIs('AppMainTabContainer');
 });
 
+test('the top bar has room for every button, and is back after the points mall', async ({ app, page }) => {
+  await app.open();
+  await push(page, 'WebViewPage', { url: `${shop}/bridge` });
+  for (const name of ['showCollectBtn', 'showRightEditText', 'showBindCabinetBtn', 'showWxShareBtn'])
+    await web(app).getByText(name).tap();
+  await expect(app.top.getByLabel('分享')).toBeInViewport({ ratio: 1 });
+  const title = app.top.getByText('网页与应用');
+  await expect(title).toBeVisible();
+
+  await web(app).getByText('points.marvessan').tap();
+  await expect(web(app).getByText('积分好礼')).toBeVisible();
+  await expect(app.top.getByLabel('后退')).toBeHidden();
+  await web(app).getByLabel('返回').tap();
+  await expect(title).toBeVisible();
+});
+
 test('a page and the app talk to each other; nobody else commands the app', async ({ app, page }) => {
   await addPage(
     page,

@@ -17,7 +17,7 @@ export interface PricedLine extends CartLine {
   points: number;
 }
 
-export interface Bill {
+interface Bill {
   goods: number;
   delivery: number;
   /** What the coupon takes off. */

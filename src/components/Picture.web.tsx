@@ -1,4 +1,4 @@
-import { type CSSProperties, type SyntheticEvent, useState } from 'react';
+import { type CSSProperties, type SyntheticEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
 import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
@@ -13,6 +13,8 @@ export const Picture = ({
   ...events
 }: PictureProps) => {
   const [opened] = useState(currentMinute);
+  // A picture that failed is tried again with the next drawing, say when a page loads after a lost connection.
+  const failures = useRef(0);
   const plain = reach(String(source));
   const anew = alwaysReload && plain.startsWith('http');
   const address = anew ? `${plain}${plain.includes('?') ? '&' : '?'}t=${opened}` : plain;
@@ -26,7 +28,7 @@ export const Picture = ({
     <View style={[styles.frame, style]}>
       {/* The key empties a reused row at once; otherwise it shows its old picture until the new one is there. */}
       <img
-        key={address}
+        key={`${address} ${failures.current}`}
         src={address || undefined}
         alt=""
         loading="lazy"
@@ -41,6 +43,7 @@ export const Picture = ({
         onError={event => {
           // Else the browser draws a torn picture.
           event.currentTarget.style.visibility = 'hidden';
+          if (failures.current < MOST_TRIES) failures.current++;
           events.onError?.();
           end(event);
         }}
@@ -57,6 +60,9 @@ export const pictureSize = (address: string) =>
     picture.onerror = () => reject(new Error(`No picture at ${address}`));
     picture.src = reach(address);
   });
+
+/** A picture that isn't there at all. */
+const MOST_TRIES = 3;
 
 const filling: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
 

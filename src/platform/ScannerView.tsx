@@ -25,10 +25,10 @@ export const ScannerView = ({
   const tellRefusal = useEffectEvent(() => onStateChange?.('refused'));
 
   useEffect(() => {
-    requestCamera(permissionTexts).then(isGranted => {
-      if (isGranted) setMayUseCamera(true);
-      else tellRefusal();
-    });
+    requestCamera(permissionTexts).then(
+      isGranted => (isGranted ? setMayUseCamera(true) : tellRefusal()),
+      tellRefusal,
+    );
     // The user may allow it later, in the phone's settings.
     return appState.onChange(async state => {
       if (state === 'active') setMayUseCamera((await Camera.getCameraPermissionsAsync()).granted);

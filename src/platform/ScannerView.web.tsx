@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
+import { tellLoadFailed } from '@/utils/tellLoadFailed';
 import { isGranted, requestPermission } from './phone/permissions';
 import { onPhone } from './phone/phone';
 import { codeEvent, type ScannerViewHandle, type ScannerViewProps } from './ScannerView.types';
@@ -93,7 +94,7 @@ export const ScannerView = ({
       }
     };
     video.play().catch(() => {});
-    readAll();
+    readAll().catch(tellLoadFailed);
     return () => {
       isReading = false;
       video.pause();
@@ -118,7 +119,12 @@ export const ScannerView = ({
       <label style={pictureButtonStyle}>
         {/* biome-ignore lint/correctness/noReactNativeRawText: this is an element of the browser's own. */}
         选择图片
-        <input type="file" accept="image/*" hidden onChange={readPicture} />
+        <input
+          type="file"
+          accept="image/*"
+          hidden
+          onChange={event => readPicture(event).catch(tellLoadFailed)}
+        />
       </label>
     </>
   );

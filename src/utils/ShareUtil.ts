@@ -48,52 +48,36 @@ const outcomes: Record<string, string> = { success: '分享成功', cancel: '分
 const stamped = (address: string) =>
   address && `${address}${address.includes('?') ? '&' : '?'}st=${Date.now()}`;
 
+const cardShare =
+  (operation: string, ios: 'UMShareInfo' | 'UMMiniShareInfo', android: 'shareboard' | 'shareMin') =>
+  (
+    shareType: string,
+    path: string,
+    title: string,
+    content: string,
+    targetUrl: string,
+    imageUrl: string,
+    completion?: Completion,
+    location: string | number = '',
+  ) => {
+    const card = { shareType, path: stamped(path), title, content, targetUrl: stamped(targetUrl), imageUrl };
+    share({
+      operation,
+      shared: card,
+      location,
+      completion,
+      ios: (module, done) => module[ios](card, done),
+      android: (module, done) =>
+        module[android](shareType, card.path, content, imageUrl, card.targetUrl, title, done),
+    });
+  };
+
 export const ShareUtil = {
   /** Lets the user choose among all targets. */
-  shareByBoard(
-    shareType: string,
-    path: string,
-    title: string,
-    content: string,
-    targetUrl: string,
-    imageUrl: string,
-    completion?: Completion,
-    location: string | number = '',
-  ) {
-    const card = { shareType, path: stamped(path), title, content, targetUrl: stamped(targetUrl), imageUrl };
-    share({
-      operation: 'shareByBoard',
-      shared: card,
-      location,
-      completion,
-      ios: (module, done) => module.UMShareInfo(card, done),
-      android: (module, done) =>
-        module.shareboard(shareType, card.path, content, imageUrl, card.targetUrl, title, done),
-    });
-  },
+  shareByBoard: cardShare('shareByBoard', 'UMShareInfo', 'shareboard'),
 
   /** As a card that opens a WeChat mini program. */
-  shareByWeiXinMin(
-    shareType: string,
-    path: string,
-    title: string,
-    content: string,
-    targetUrl: string,
-    imageUrl: string,
-    completion?: Completion,
-    location: string | number = '',
-  ) {
-    const card = { shareType, path: stamped(path), title, content, targetUrl: stamped(targetUrl), imageUrl };
-    share({
-      operation: 'shareByWeiXinMin',
-      shared: card,
-      location,
-      completion,
-      ios: (module, done) => module.UMMiniShareInfo(card, done),
-      android: (module, done) =>
-        module.shareMin(shareType, card.path, content, imageUrl, card.targetUrl, title, done),
-    });
-  },
+  shareByWeiXinMin: cardShare('shareByWeiXinMin', 'UMMiniShareInfo', 'shareMin'),
 
   /** A link to one target. */
   shareByWeb(

@@ -51,14 +51,14 @@ export const promotionMark = () =>
     words('特惠', { x: 57, y: 46, size: 32, fill: '#fff', weight: 700, sans: true }),
   );
 
-/** A label that lies under a product's picture. */
+/** A label at the foot of a product's picture. Cards draw it 36 high: the empty upper half keeps the bottle in sight. */
 export const cornerLabel = (text: string) => {
-  const width = lengthOf(text) * 20 + 24;
+  const width = lengthOf(text) * 22 + 30;
   return picture(
     round(width),
-    34,
-    `<defs>${linear('l', [0, '#d33e4c'], [1, '#e98143'])}</defs><path d="M0 0H${width - 16}Q${width} 0 ${width} 17T${width - 16} 34H0Z" fill="url(#l)"/>`,
-    words(text, { x: width / 2 - 3, y: 24, size: 20, fill: '#fff', sans: true }),
+    72,
+    `<defs>${linear('l', [0, '#d33e4c'], [1, '#e98143'])}</defs><path d="M0 34H${width - 18}Q${width} 34 ${width} 53T${width - 18} 72H0Z" fill="url(#l)"/>`,
+    words(text, { x: width / 2 - 3, y: 61, size: 22, fill: '#fff', sans: true }),
   );
 };
 

@@ -160,7 +160,7 @@ export default [
 
   memberPage('/account/MyInvitation', '我的分享', ({ member }) => ({
     title: '我的分享',
-    body: html`<main><section class="done full"><h1>请朋友喝第一杯</h1><p>朋友首单完成后，双方各得 50 元代金券</p>
+    body: html`<main class="done full"><h1>请朋友喝第一杯</h1><p>朋友首单完成后，双方各得 50 元代金券</p>
 ${commandButton(
   '分享给微信好友',
   {
@@ -173,7 +173,7 @@ ${commandButton(
     },
   },
   'gold strong',
-)}</section></main>`,
+)}</main>`,
   })),
 
   page('appWeb', '/account/contact', () => ({

@@ -36,6 +36,12 @@ const toCashier = ({ id }: Order): Command => ({
 
 const orderPath = ({ id }: Order) => `/account/orderinfo/${id}`;
 
+const sumName = ({ state, total }: Order) => {
+  if (state === 'REQUIRE_PAYING') return '应付';
+  if (state === 'CANCELLED') return '合计';
+  return total ? '实付' : '兑换';
+};
+
 const orderCard = (shop: Shop, order: Order) => {
   const { no, state, lines, total, points } = order;
   const count = lines.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -48,7 +54,7 @@ const orderCard = (shop: Shop, order: Order) => {
     <span class="bottles">${lines.map(({ productId }) => html`<span class="bottle"><img src="${bottlePicture(productId)}" alt=""></span>`)}
       ${lines.length === 1 && html`<span class="name">${shop.product(first!.productId)?.name}</span>`}</span>`,
   )}
-  <div class="between"><small>共 ${count} 件</small><span>${state === 'REQUIRE_PAYING' ? '应付' : total ? '实付' : '兑换'} ${worth({ price: total, points })}</span></div>
+  <div class="between"><small>共 ${count} 件</small><span>${sumName(order)} ${worth({ price: total, points })}</span></div>
   ${state === 'REQUIRE_PAYING' && html`<div class="actions">${commandButton('去支付', toCashier(order), 'small')}</div>`}
   ${state === 'RECEIVING_GOODS' && html`<div class="actions">${pageLink(orderPath(order), '订单详情', '查看物流', 'button small plain')}</div>`}
 </section>`;
@@ -134,7 +140,7 @@ ${tracking(order)}
 ${goodsCard(priced(shop, member, lines))}
 <dl class="card sums">
   ${coupon && sumRow('优惠券', coupon.CouponCategoryName)}
-  ${sumRow(state === 'REQUIRE_PAYING' ? '应付' : '实付', worth({ price: total, points }))}
+  ${sumRow(sumName(order), worth({ price: total, points }))}
 </dl>
 <dl class="card sums">
   ${sumRow('订单编号', html`${no} ${commandButton('复制', { command: 'copyToClipboard', payload: { text: no } }, 'link')}`)}

@@ -46,6 +46,8 @@
     const text = answer?.ok && (await answer.text());
     if (!text || number !== looks) return;
     const page = new DOMParser().parseFromString(text, 'text/html');
+    // The app takes the buttons of its top bar away only when a page moves on.
+    if (page.body.dataset.tells !== document.body.dataset.tells) return location.replace(location.href);
     document.title = page.title;
     takeOver(document.body, page.body);
     start();

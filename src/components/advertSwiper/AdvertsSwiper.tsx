@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +10,7 @@ import {
 import { Carousel } from '@/components/Carousel';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/text';
+import { VideoPlayer } from '@/components/videoPlayer/VideoPlayer';
 import { osIsIos } from '@/platform/os';
 import type { AdvertItem } from '@/store/api/records';
 import { CommonStyle } from '@/utils/CommonStyle';
@@ -28,10 +29,6 @@ import {
   textAreaHeight,
   titleLines,
 } from './advertText';
-
-const VideoPlayer = lazy(async () => ({
-  default: (await import('@/components/videoPlayer/VideoPlayer')).VideoPlayer,
-}));
 
 interface Props {
   data?: AdvertItem[] | null;
@@ -115,15 +112,14 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
             {textHeight > 0 && <AdvertText advert={advert} width={window.width} height={textHeight} />}
           </TouchableOpacity>
         ) : (
-          <Suspense key={index}>
-            <VideoPlayer
-              videoSrc={advert.VideoUrl}
-              paused
-              playerHeight={height}
-              playerWidth={window.width - 40}
-              customNavigation={customnNavigation}
-            />
-          </Suspense>
+          <VideoPlayer
+            key={index}
+            videoSrc={advert.VideoUrl}
+            paused
+            playerHeight={height}
+            playerWidth={window.width - 40}
+            customNavigation={customnNavigation}
+          />
         ),
       )}
     </Carousel>

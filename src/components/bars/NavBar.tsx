@@ -42,7 +42,7 @@ interface State {
 
 const SIDE = 45;
 
-/** The space on either side of the title that keeps it in the middle of the screen. */
+/** The space on either side of the title that keeps it in the middle of the screen, where there is room. */
 export const titleMargins = (shown: Partial<State>, rightViewWidth?: number) => {
   const left = shown.leftCloseVisible ? 2 * SIDE : SIDE;
   const buttons =
@@ -88,7 +88,7 @@ export class NavBar extends Component<Props, State> {
     const color = isRed ? CommonStyle.white : CommonStyle.textColor;
     const backgroundColor = props.topbarBgColor ?? (isRed ? CommonStyle.bgred : CommonStyle.white);
     const borderBottomColor = isRed ? CommonStyle.bgred : CommonStyle.bggray;
-    const { left, right, ...margins } = titleMargins(state, props.rightViewWidth);
+    const { left, right, marginLeft, marginRight } = titleMargins(state, props.rightViewWidth);
 
     return (
       <View style={[{ backgroundColor, borderBottomColor, borderBottomWidth: 0.5 }, props.style]}>
@@ -99,20 +99,29 @@ export class NavBar extends Component<Props, State> {
         )}
         <View style={styles.bar}>
           <View style={[styles.side, { width: left, paddingLeft: props.leftViewPaddingLeft }]}>
-            <GlyphButton name="icon-arrow-left" color={color} onPress={props.leftPress} />
+            <GlyphButton label="后退" name="icon-arrow-left" color={color} onPress={props.leftPress} />
             {state.leftCloseVisible && (
-              <GlyphButton name="icon-toclosed" size={17} color={color} onPress={props.leftClosePress} />
+              <GlyphButton
+                label="关闭"
+                name="icon-toclosed"
+                size={17}
+                color={color}
+                onPress={props.leftClosePress}
+              />
             )}
           </View>
-          <Text numberOfLines={1} style={[styles.title, margins, { color }]}>
+          <View style={[styles.margin, { width: marginLeft }]} />
+          <Text numberOfLines={1} style={[styles.title, { color }]}>
             {props.title}
           </Text>
+          <View style={[styles.margin, { width: marginRight }]} />
           {props.customRightView ? (
             props.customRightView()
           ) : (
             <View style={[styles.side, styles.right, { width: right }]}>
               {state.rightCollectBtnVisible && (
                 <GlyphButton
+                  label="收藏"
                   name={state.IsCollected ? 'icon-favorite' : 'icon-favorite-hollow'}
                   color={state.IsCollected && !isRed ? CommonStyle.bgred : color}
                   onPress={this.collect}
@@ -129,7 +138,7 @@ export class NavBar extends Component<Props, State> {
                 </TouchableOpacity>
               )}
               {state.rightShareBtnVisible && (
-                <GlyphButton name="icon-share" color={color} onPress={props.rightPress} />
+                <GlyphButton label="分享" name="icon-share" color={color} onPress={props.rightPress} />
               )}
             </View>
           )}
@@ -140,14 +149,20 @@ export class NavBar extends Component<Props, State> {
 }
 
 interface GlyphButtonProps {
+  label: string;
   name: string;
   size?: number;
   color: string;
   onPress?: () => void;
 }
 
-const GlyphButton = ({ name, size = 21, color, onPress }: GlyphButtonProps) => (
-  <TouchableOpacity style={styles.button} onPress={onPress}>
+const GlyphButton = ({ label, name, size = 21, color, onPress }: GlyphButtonProps) => (
+  <TouchableOpacity
+    style={styles.button}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+  >
     <Iconfont name={name} size={size} color={color} />
   </TouchableOpacity>
 );
@@ -157,7 +172,9 @@ const styles = StyleSheet.create({
   bar: { height: SIDE, flexDirection: 'row', alignItems: 'center' },
   side: { height: SIDE, flexDirection: 'row' },
   right: { justifyContent: 'flex-end', paddingRight: 6 },
-  title: { flex: 1, fontSize: 16, textAlign: 'center' },
+  // Many buttons need the margins first, and then the title's own place.
+  margin: { flexShrink: 1000 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 100, fontSize: 16, textAlign: 'center' },
   button: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   wideButton: { width: 1.5 * SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
 });

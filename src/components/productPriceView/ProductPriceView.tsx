@@ -37,7 +37,14 @@ export const ProductPriceView = ({ item, priceTextFontSize, priceTextFontIsBold,
           <Text style={[styles.title, look.productTypeTextStyle]}>{title.text}</Text>
         ))}
       {price && (
-        <Text style={[styles.price, size, priceTextFontIsBold && price.mayBeBold && styles.bold]}>
+        <Text
+          style={[
+            styles.price,
+            plus && styles.besidePlus,
+            size,
+            priceTextFontIsBold && price.mayBeBold && styles.bold,
+          ]}
+        >
           {price.figures}
           {price.unit && <Text style={styles.unit}>{price.unit}</Text>}
           {price.rest}
@@ -69,9 +76,10 @@ const styles = StyleSheet.create({
   badgeText: { fontSize: 10, textAlign: 'center' },
   title: { marginRight: 5, fontSize: 12 },
   price: { marginRight: 3 },
+  besidePlus: { marginRight: 10 },
   bold: { fontWeight: 'bold' },
   unit: { fontSize: 12 },
-  plus: { marginLeft: 7, backgroundColor: CommonStyle.deepBlue_old },
+  plus: { backgroundColor: CommonStyle.deepBlue_old },
   plusText: { color: '#f6d563' },
   plusPrice: { color: '#f6d563', fontSize: 12 },
   former: { color: CommonStyle.black9, fontSize: 12 },

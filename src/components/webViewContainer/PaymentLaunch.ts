@@ -23,14 +23,14 @@ interface Payment {
   hidePayTipDialog?: boolean;
 }
 
-export interface WeChatPayment extends Payment, WeChatPayRequest, MiniProgram {
+interface WeChatPayment extends Payment, WeChatPayRequest, MiniProgram {
   appid?: string;
   chnlType?: string;
 }
-export interface AlipayPayment extends Payment {
+interface AlipayPayment extends Payment {
   orderInfo?: string;
 }
-export interface UnionPayment extends Payment {
+interface UnionPayment extends Payment {
   tn?: string | number;
 }
 

@@ -25,6 +25,7 @@ import { cartActions } from '@/store/cart/actions';
 import { mainPageActions } from '@/store/mainPage/actions';
 import { CommonStyle } from '@/utils/CommonStyle';
 import { eventBus } from '@/utils/eventBus';
+import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
 import { type HKJumpData, nativeHKPushNavigate } from '@/utils/navigation/nativeHKPushNavigate';
@@ -98,20 +99,20 @@ interface State {
   title: string;
   error: boolean;
   showNavBar: boolean;
-  showProgress: boolean;
-  statusBarTheme?: string;
+  /** It draws a bar of its own. */
+  isPointsMall: boolean;
 }
 
 const userAgentSuffix = `marvessanapp_VersionCode=${AppConfig.AppVersionCode}&marvessanapp_Version=${AppConfig.AppVersion}&marvessanapp_Platform=${AppConfig.AppPlatform}`;
 
-const isPointsMall = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
+const isOfPointsMall = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
 
 /**
  * A web page of the retailer inside the app. Its links open the app's own pages where there are some, it may
  * command the app by messages, and it starts payments.
  */
 export class WebViewContainer extends BackKeyComponent<Props, State> {
-  readonly isJFShopPage = isPointsMall(this.props.customUrl ?? '');
+  readonly isJFShopPage = isOfPointsMall(this.props.customUrl ?? '');
   readonly payments = new PaymentLaunch(this);
   readonly progress = new LoadProgress(() => {
     this.isInterceptUrlFlag = false;
@@ -123,6 +124,9 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
+  private readonly theme = /\/product\/flagstore/i.test(this.source)
+    ? themeSet.RED_THEME
+    : this.props.statusBarTheme;
   private canBack = false;
   private rightEditTextEditing = false;
   private videoWillEnterFullScreenFlag = false;
@@ -133,13 +137,8 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
     view: 0,
     title: '',
     error: false,
-    showNavBar: !this.isJFShopPage && this.props.showNavBar !== false,
-    showProgress: !this.isJFShopPage && this.props.showProgress !== false,
-    statusBarTheme: this.isJFShopPage
-      ? themeSet.BLUE_THEME
-      : /\/product\/flagstore/i.test(this.source)
-        ? themeSet.RED_THEME
-        : this.props.statusBarTheme,
+    showNavBar: this.props.showNavBar !== false,
+    isPointsMall: this.isJFShopPage,
   };
 
   override componentDidMount() {
@@ -168,10 +167,7 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
 
   // What pages around the container do with it.
 
-  reload = () => {
-    this.setState({ error: false });
-    this.webView?.reload();
-  };
+  reload = () => this.webView?.reload();
 
   reloadCart = () => {
     if (shopHelper.isShopCart(this.currentUrl)) this.callback({ type: 'reloadCart' });
@@ -182,7 +178,7 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
     if (!this.mounted) return;
     this.source = url;
     // The web view doesn't load an address again that it was given last; a new one does.
-    this.setState(state => ({ url, error: false, view: url === state.url ? state.view + 1 : state.view }));
+    this.setState(state => ({ url, view: url === state.url ? state.view + 1 : state.view }));
   };
 
   getCurrentUrl = () => this.currentUrl;
@@ -229,14 +225,12 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   hideNavBar = () => this.setState({ showNavBar: false });
 
   /** The next page asks for its own buttons. */
-  expectPage = (url: string) => {
+  expectPage = () => {
     this.navBar?.changeRightCollectBtnVisible(false, false);
     this.navBar?.changeRightShareBtnVisible(false);
     this.navBar?.changeRightEditTextVisible(false);
     this.navBar?.changeRightEditTextEditing(false);
     this.rightEditTextEditing = false;
-    if (isPointsMall(url))
-      this.setState({ statusBarTheme: themeSet.BLUE_THEME, showNavBar: false, showProgress: false });
   };
 
   // Back and close
@@ -278,7 +272,6 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
     this.props.params?.callback?.({ type: 'backRefresh' });
     if (!this.canBack || isClosing) return this.recoveryPreOperation();
     this.progress.isLoadingFinished = false;
-    this.setState({ error: false });
     this.webView?.goBack();
   }
 
@@ -322,7 +315,9 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   private chooseKeFu = (index: number) => {
     const payload = this.keFuActionSheetMessagePayload;
     if (index === 0) this.open('ChatCustomer', payload && { payload });
-    if (index === 1) linking.openURL(`tel:${serviceHotline}`).catch(console.warn);
+    if (index !== 1) return;
+    leavingApp();
+    linking.openURL(`tel:${serviceHotline}`).catch(console.warn);
   };
 
   // What the web view tells
@@ -331,7 +326,15 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
     this.canBack = canGoBack;
     this.currentUrl = url;
     this.navBar?.changeLeftCloseVisible(canGoBack);
-    this.setState({ title: pageTitle(title, url, this.props.title) });
+    this.setState({
+      title: pageTitle(title, url, this.props.title),
+      isPointsMall: this.isJFShopPage || isOfPointsMall(url),
+    });
+  };
+
+  private onLoadStart = () => {
+    this.progress.start();
+    this.setState({ error: false });
   };
 
   private onLoadError = () => {
@@ -340,11 +343,12 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   };
 
   override render() {
-    const { title, hideStatusBar, showLoading, webViewScrollNotEnabled } = this.props;
-    const { url, error, showProgress } = this.state;
+    const { title, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
+    const { url, error, isPointsMall } = this.state;
     // The points mall draws a way back itself, but only once it is there.
-    const showNavBar = this.state.showNavBar || (error && this.isJFShopPage);
-    const theme = this.state.statusBarTheme as Theme | undefined; // An unknown one looks like none.
+    const showNavBar = isPointsMall ? error : this.state.showNavBar;
+    // An unknown one looks like none.
+    const theme = (isPointsMall ? themeSet.BLUE_THEME : this.theme) as Theme | undefined;
     return (
       <View style={styles.page}>
         {showNavBar && (
@@ -354,6 +358,7 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
             barStyle="dark-content"
             theme={theme}
             leftPress={this.onBack}
+            leftCloseVisible={this.canBack}
             leftClosePress={this.onClose}
             rightPress={() => this.callback({ type: 'wxshare' })}
             rightEditPress={this.editText}
@@ -372,7 +377,7 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
               scrollEnabled={!webViewScrollNotEnabled}
               onMessage={message => onMessage(this, message)}
               onLoadRequest={request => onShouldStartLoadWithRequest(this, request.url)}
-              onLoadStart={this.progress.start}
+              onLoadStart={this.onLoadStart}
               onLoadEnd={this.progress.end}
               onLoadError={this.onLoadError}
               onNavigationStateChange={this.onNavigationStateChange}
@@ -382,7 +387,7 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
           )}
           {error && <LoadFailed url={url} onRetry={this.reload} />}
           {showLoading && !error && <Loading />}
-          {showProgress && <ProgressBar value={this.progress.value} />}
+          {showProgress !== false && !isPointsMall && <ProgressBar value={this.progress.value} />}
         </View>
         <ActionSheet
           ref={this.keFuActionSheet}

@@ -7,6 +7,7 @@ import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { eventBus } from '@/utils/eventBus';
 import { isHostOf } from '@/utils/isHostOf';
+import { leavingApp } from '@/utils/leavingApp';
 import { product } from '@/utils/navigation/linkRules';
 import type { ProductInfoParams } from '@/utils/navigation/rootParams';
 import { shopHelper } from '@/utils/shopHelper';
@@ -18,15 +19,17 @@ export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: s
   const decision = loadDecision(url, container.shownPage);
   switch (decision.action) {
     case 'load':
-      container.expectPage(url);
+      container.expectPage();
       return true;
     case 'stop':
       return false;
     case 'payByAlipay':
+      leavingApp();
       alipay.payUrl(url).catch(() => {});
       container.webViewGoBack(true);
       return false;
     case 'handToSystem':
+      leavingApp();
       linking.openURL(url).catch(console.warn);
       return false;
     case 'openProduct':

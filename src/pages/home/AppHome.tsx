@@ -1,9 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { createRef, lazy, Suspense } from 'react';
+import { createRef } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { BasePage } from '@/components/basePage/BasePage';
 import { BackTopFloatWindow } from '@/components/floatButtons/BackTopFloatWindow';
 import { KeFuFloatWindow } from '@/components/floatButtons/KeFuFloatWindow';
+import { VoiceRecognizerModal } from '@/components/voiceSearch/VoiceRecognizerModal';
 import { DeviceEvents } from '@/constants/events';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState.types';
@@ -24,10 +25,6 @@ import { HomeList } from './HomeList';
 import type { HomeTaps } from './HomeTaps';
 import { hasConsent, userNameOf } from './homeStores';
 import { unreadIn } from './unreadBadge';
-
-const VoiceRecognizerModal = lazy(async () => ({
-  default: (await import('@/components/voiceSearch/VoiceRecognizerModal')).VoiceRecognizerModal,
-}));
 
 export interface HomePageProps {
   /** Of the tab. */
@@ -113,6 +110,10 @@ export class AppHome extends BasePage<HomePageProps, State> {
     clearTimeout(this.refreshTimer);
     for (const subscription of this.subscriptions) subscription.remove();
   }
+
+  /** After a failure: what has come stays. When not even the feed's start came, the rest failed as well. */
+  private reload = () =>
+    this.state.feed.mrjdList[0]?.kind === 'topic' ? this.feed.loadMore() : this.initData();
 
   /** Everything on the page, anew. */
   private initData = () => {
@@ -221,7 +222,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
             feed={feed}
             taps={taps}
             loadMore={this.feed.loadMore}
-            refreshFeed={this.feed.refresh}
+            reload={this.reload}
             isRefreshing={isRefreshing}
             onRefresh={this._onRefresh}
             onScroll={this.onScroll}
@@ -237,13 +238,11 @@ export class AppHome extends BasePage<HomePageProps, State> {
         </View>
         {/* Beside the list, so that it also covers the header. */}
         {osIsIos && (
-          <Suspense>
-            <VoiceRecognizerModal
-              ref={taps.voiceRecognizerModal}
-              productType={0}
-              customNavigate={taps.customNavigateNoDoublePress}
-            />
-          </Suspense>
+          <VoiceRecognizerModal
+            ref={taps.voiceRecognizerModal}
+            productType={0}
+            customNavigate={taps.customNavigateNoDoublePress}
+          />
         )}
       </>
     );

@@ -3,8 +3,7 @@ import type { HomeTaps } from './HomeTaps';
 import { WideProduct } from './WideProduct';
 
 /** Fills the page until the user has accepted the privacy terms. */
-export default function DemoProducts({ taps }: { taps: HomeTaps }) {
-  return homeDemoData.map((item, index) => (
+export const DemoProducts = ({ taps }: { taps: HomeTaps }) =>
+  homeDemoData.map((item, index) => (
     <WideProduct key={item.Id} item={item} index={index} sumLength={homeDemoData.length} taps={taps} />
   ));
-}

@@ -121,16 +121,16 @@ const ArticleHeader = () => {
 
 interface FooterProps {
   showFoot: FooterRequestState;
-  refresh: () => void;
+  reload: () => void;
   taps: HomeTaps;
 }
 
-export const FeedFooter = ({ showFoot, refresh, taps }: FooterProps) => {
+export const FeedFooter = ({ showFoot, reload, taps }: FooterProps) => {
   const isAccepted = useHomeStore(hasConsent);
   if (showFoot === FooterRequestState.NO_MORE_DATA)
     return <KnowledgeCategoryGrid customNavigate={taps.customNavigateNoDoublePress} />;
   if (!isAccepted && showFoot === FooterRequestState.INITIAL) return null;
-  return <ListFooter showFoot={showFoot} refreshData={refresh} showNoDataTip />;
+  return <ListFooter showFoot={showFoot} refreshData={reload} showNoDataTip />;
 };
 
 const styles = StyleSheet.create({

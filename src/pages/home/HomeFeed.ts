@@ -24,8 +24,9 @@ export const emptyFeed: FeedState = {
 };
 
 /** The last series brings the head of the articles with it; so does a page that failed or brought nothing. */
-export const topicArrived = (feed: FeedState, page?: ArrivedTopicPage): FeedState => {
-  const mrjdList = page ? [...feed.mrjdList, ...topicItems(page.IndexTopicCategoryModel)] : feed.mrjdList;
+const topicArrived = (feed: FeedState, page?: ArrivedTopicPage): FeedState => {
+  const topic = page?.IndexTopicCategoryModel;
+  const mrjdList = topic ? [...feed.mrjdList, ...topicItems(topic)] : feed.mrjdList;
   if (page && page.PageIndex < page.PageCount)
     return {
       ...feed,
@@ -41,7 +42,7 @@ export const topicArrived = (feed: FeedState, page?: ArrivedTopicPage): FeedStat
   };
 };
 
-export const articlesArrived = (feed: FeedState, page?: ArticlePage): FeedState => {
+const articlesArrived = (feed: FeedState, page?: ArticlePage): FeedState => {
   if (!page) return { ...feed, showFoot: NO_MORE_DATA };
   const articles = (page.ResultData ?? []).map((article): FeedItem => ({ kind: 'article', article }));
   const mrjdList = [...feed.mrjdList, ...articles];

@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef, useFlashListContext } from '@shopify/flash-list';
-import { lazy, type Ref, Suspense, useCallback, useMemo } from 'react';
+import { type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { RefreshControl } from '@/components/RefreshControl';
 import { osIsIos } from '@/platform/os';
+import { DemoProducts } from './DemoProducts';
 import { DesignedBlocks } from './DesignedBlocks';
 import { FeedFooter, FeedRow } from './FeedRow';
 import { type FeedItem, recommendedItems, withRecommended } from './feedItems';
@@ -12,15 +13,13 @@ import type { HomeTaps } from './HomeTaps';
 import { hasConsent, useHomeStore } from './homeStores';
 import { MessageBar } from './MessageBar';
 
-const DemoProducts = lazy(() => import('./DemoProducts'));
-
 interface Props {
   ref: Ref<FlashListRef<FeedItem>>;
   feed: FeedState;
   taps: HomeTaps;
   loadMore: () => void;
-  /** Begins the feed again. */
-  refreshFeed: () => void;
+  /** After a failure. */
+  reload: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -43,7 +42,7 @@ export const HomeList = ({ feed, taps, ...props }: Props) => {
       renderItem={renderItem}
       getItemType={kindOf}
       ListHeaderComponent={top}
-      ListFooterComponent={<FeedFooter showFoot={feed.showFoot} refresh={props.refreshFeed} taps={taps} />}
+      ListFooterComponent={<FeedFooter showFoot={feed.showFoot} reload={props.reload} taps={taps} />}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.8}
       onScroll={props.onScroll}
@@ -64,14 +63,10 @@ const Top = ({ taps }: { taps: HomeTaps }) => {
   return (
     // The list finds its rows by the height of what is above them.
     <View onLayout={() => list?.layout()}>
-      <HomeEntries taps={taps} />
+      <HomeEntries taps={taps} atOnce />
       <MessageBar taps={taps} />
       <DesignedBlocks taps={taps} />
-      {!isAccepted && (
-        <Suspense>
-          <DemoProducts taps={taps} />
-        </Suspense>
-      )}
+      {!isAccepted && <DemoProducts taps={taps} />}
     </View>
   );
 };

@@ -3,6 +3,7 @@ import type { VoiceRecognizerModalHandle } from '@/components/voiceSearch/VoiceR
 import { Hepler } from '@/utils/Hepler';
 import type { ClickTrace, CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { tellLoadFailed } from '@/utils/tellLoadFailed';
 import type { HomeStore } from './homeStores';
 
 type Actions = typeof import('./homeActions');
@@ -37,7 +38,7 @@ export class HomeTaps {
 
   /** The first screen needs none of this code; it comes with the rest of the page. */
   do(action: (actions: Actions) => unknown) {
-    import('./homeActions').then(action).catch(console.error);
+    import('./homeActions').then(action, tellLoadFailed).catch(console.error);
   }
 
   doOnce(action: (actions: Actions) => unknown) {

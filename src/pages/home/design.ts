@@ -2,7 +2,7 @@ import type { HomeDesign, HomeDesignModule, HomeDesignProduct } from '@/store/ap
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { ClickTrace } from '@/utils/navigation/NavigationUtil';
 
-export type DesignBlock = NonNullable<HomeDesign['designs']>[number];
+type DesignBlock = NonNullable<HomeDesign['designs']>[number];
 export type DesignAdvert = NonNullable<HomeDesignModule['Ads']>[number];
 
 /** The kinds of blocks, by their `CssType`. */

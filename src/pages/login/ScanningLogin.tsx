@@ -57,8 +57,9 @@ class ScanningLogin extends AndroidBackComponent<Props> {
       () => {
         if (!this.mounted) return;
         this.setState({ isLogining: false });
-        // Closes the scanner below this page as well.
-        const callback = () => this.props.navigation.pop(2);
+        const { navigation } = this.props;
+        // Closes the scanner below this page as well, unless the user has gone on already.
+        const callback = () => navigation.isFocused() && navigation.pop(2);
         this.toast.current?.showSuccess({ text: '登录成功', duration: 700, callback });
       },
       noticeError => this.mounted && this.setState({ isLogining: false, noticeError }),

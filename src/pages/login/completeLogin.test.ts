@@ -123,10 +123,25 @@ test('the app is told who has logged in, and only of a member whose account is t
   ]);
   seen = [];
   completeLogin(page({}, false), secrets, { onFailed });
+  expect(seen).toEqual(['failed']);
+});
+
+test('a login whose page is left is called off, also when the account is on its way', () => {
+  const loggedOut = eventBus.on(DeviceEvents.LogoutListener, () => seen.push('logged out'));
   const left = page({});
   left.mounted = false;
   completeLogin(left, secrets, { onFailed });
-  expect(seen).toEqual(['failed']);
+  expect(seen).toEqual([]);
+
+  const leaving = page({});
+  const { accountIndex_requestStart } = leaving.props;
+  leaving.props.accountIndex_requestStart = check => {
+    leaving.mounted = false;
+    return accountIndex_requestStart(check);
+  };
+  completeLogin(leaving, secrets, { onFailed });
+  loggedOut.remove();
+  expect(seen).toEqual(['logged out']);
 });
 
 test('a new member goes on last, and takes nothing to a page of the server', async () => {

@@ -26,18 +26,23 @@ interface Completion {
 
 /**
  * The server has accepted a login. It is complete once the member's account is here and the whole app has
- * been told; then the page gives way to whatever the login was for.
+ * been told; then the page gives way to whatever the login was for. Whoever leaves the page before calls it off.
  */
 export const completeLogin = (
   page: LoginPage,
   secrets: LoginSecrets,
   { userName, isRegistration, onAccount, onFailed }: Completion,
-) =>
+) => {
+  if (!page.mounted) return;
   page.props.accountIndex_requestStart({
     token: secrets.Secret,
     Aun: secrets.Aun,
     callBackSuccessFn(account = {}) {
-      if (!page.mounted) return;
+      if (!page.mounted) {
+        // With the account came half a login: requests know the member, web pages and the next start don't.
+        eventBus.emit(DeviceEvents.LogoutListener, {});
+        return;
+      }
       onAccount?.();
       const name = userName ?? account.UserName ?? '';
       const leave = () => leaveLogin(page.props, secrets, name, isRegistration);
@@ -54,9 +59,10 @@ export const completeLogin = (
     },
     callBackFailFn: () => page.mounted && onFailed(),
   });
+};
 
 /** Closes the login page, and no other, on the way to where the member wanted to go. */
-export const leaveLogin = (
+const leaveLogin = (
   { navigation, params }: Pick<LoginPage['props'], 'navigation' | 'params'>,
   { redirectUrl, title, showNavBar, noRedirect }: LoginSecrets,
   userName: string,

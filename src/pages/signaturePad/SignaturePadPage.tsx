@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   canvas: { backgroundColor: '#fff' },
   buttons: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 30 },
   button: {
+    flexShrink: 1,
     width: 66,
     height: 29,
     alignItems: 'center',

@@ -93,7 +93,7 @@ export const mainPageStore = sliceReducer(initialState, (slice, action: MainPage
     case 'StationSystemMessage_REQUEST_DONE':
       return {
         ...slice,
-        stationSystemMessageList: action.responseData.Data,
+        stationSystemMessageList: action.responseData.Data ?? [],
         stationSystemMessageSumCount: action.responseData.Count,
       };
     case 'getHomePageJsonAllCount_REQUEST_DONE':

@@ -34,7 +34,8 @@ export const WineWeekRecommend = ({ data = [], customNavigate }: Props) =>
     </TouchableOpacity>
   ));
 
-const Article = ({ subject, summary, hitCount, convertList = [] }: MrjdArticle) => {
+const Article = ({ subject, summary, hitCount, ...article }: MrjdArticle) => {
+  const convertList = article.convertList ?? [];
   const title = (
     <Text numberOfLines={2} style={styles.title}>
       {subject}

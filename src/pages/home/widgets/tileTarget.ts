@@ -15,7 +15,7 @@ export interface TileDefaults {
   defaultShowNavBar: boolean;
 }
 
-export interface TileTarget {
+interface TileTarget {
   routeName: 'ProductInfo' | 'WebViewPage';
   params: Params;
   remark: string;
