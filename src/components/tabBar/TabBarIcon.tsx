@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: 0,
-    right: -2,
+    right: -12,
     width: 10,
     height: 10,
     borderRadius: 5,
