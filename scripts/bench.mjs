@@ -88,22 +88,51 @@ const firstContent = async (context, address, marker, slowdown) => {
   return { time, script };
 };
 
+/** A thumb's quick flick upwards, after which the list runs on by itself and comes to rest. */
+const flick = async (page, session) => {
+  const [steps, length, duration] = [8, 350, 130];
+  const start = Date.now() / 1000;
+  const touch = (type, step) => {
+    const part = step / steps;
+    // The thumb gathers speed; the list runs on with what it had at the end.
+    const y = 650 - length * (0.4 * part + 0.6 * part ** 2);
+    return session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y }],
+      timestamp: start + (duration * part) / 1000,
+    });
+  };
+  await touch('touchStart', 0);
+  for (let step = 1; step <= steps; step++) {
+    await page.waitForTimeout(duration / steps);
+    await touch('touchMove', step);
+  }
+  await touch('touchEnd', steps);
+  await page.waitForTimeout(1700);
+};
+
+/** The share of late frames, in %, of those in which the list moves. */
 const flungFrames = async slowdown => {
   const context = await machine.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const { page, session } = await newPage(context, slowdown);
   await page.goto(`${bareOrigin}/list/list.html`);
   await page.getByText('¥').first().waitFor();
   await page.evaluate(() => {
+    const list = [...document.querySelectorAll('*')].find(
+      ({ clientHeight, scrollHeight }) => scrollHeight > 50 * clientHeight,
+    );
     globalThis.frames = [];
-    let last;
+    let last = performance.now();
+    let offset = 0;
     const frame = now => {
-      if (last) globalThis.frames.push(now - last);
+      if (list.scrollTop !== offset) globalThis.frames.push(now - last);
+      offset = list.scrollTop;
       last = now;
       requestAnimationFrame(frame);
     };
     requestAnimationFrame(frame);
   });
-  await session.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -24_000, speed: 6_000 });
+  for (let count = 0; count < 15; count++) await flick(page, session);
   const frames = await page.evaluate(() => globalThis.frames);
   await context.close();
   // Frame times are reported with a jitter of a fraction of a millisecond.
