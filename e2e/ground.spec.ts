@@ -9,6 +9,19 @@ test('a broken stored entry and a stopped server still give the first screen', a
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
+test('a browser that lets pages store nothing gives the first screen as well', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, { get: refuse });
+  });
+  await app.open();
+  await expect(page.locator('#splash')).toBeHidden();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
 const routes = [...readFileSync('src/app/routes.ts', 'utf8').matchAll(/^ {2}(\w+): /gm)].map(
   ([, name]) => name!,
 );

@@ -39,7 +39,12 @@ export class App {
       .and(this.page.getByTestId(`page:${route}`))
       .waitFor();
 
-  open = (query = '') => this.page.goto(`${this.origin}/${query}`);
+  /** Answers once the tabs are there: what a phone reports before, the app doesn't hear. */
+  open = async (query = '') => {
+    await this.page.goto(`${this.origin}/${query}`);
+    await this.page.getByTestId('page:AppMainTabContainer').waitFor({ state: 'attached' });
+  };
+
   rule = (rule: Rule) => this.control('rules', rule);
   reset = () => this.control('reset', {});
 

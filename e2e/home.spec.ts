@@ -97,6 +97,25 @@ test('the feed brings two series, the recommended wines, two pages of articles a
   await expect(page.getByText('抱歉! 获取数据失败,请点击重试下！')).toHaveCount(0);
 });
 
+test('on an iPhone pulling the page down loads it anew, also after a visit to another tab', async ({
+  app,
+  page,
+}) => {
+  await app.open('?os=ios');
+  await agree(app);
+  await expect.poll(() => app.requests(topics)).toHaveLength(1);
+  await page.getByRole('tab', { name: '会员中心' }).click();
+  await page.getByRole('button', { name: '后退' }).click();
+  await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(300);
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 520, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(() => app.requests(configuration)).toHaveLength(2);
+  await expect.poll(() => app.requests(topics)).toHaveLength(2);
+});
+
 test('without a network the page keeps what it had, and the feed offers to try again', async ({
   app,
   page,

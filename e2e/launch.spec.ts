@@ -95,6 +95,7 @@ test('tabs that the server configures show with the next start', async ({ app, p
   await app.rule({ path: 'GetAppInitConfig', times: 2, body: { ResultState: true, appMainTabItems } });
   await agree(app);
   await expect(page.getByRole('tab')).toHaveText([/首页/, /会员福利/, /酒柜助手/, /购物车/, /会员中心/]);
+  await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toContain('我的购物车');
   await expect(page.getByRole('tab', { name: '我的购物车' })).toHaveCount(0);
   await page.reload();
   await expect(page.getByRole('tab')).toHaveText([/首页/, /会员福利/, /酒柜助手/, /我的购物车/, /会员中心/]);
@@ -104,6 +105,13 @@ test('a start by a push message leads to its page alone', async ({ app, page }) 
   await agree(app);
   const popups = (await homePopups(app)).length;
   await page.evaluate(() => window.phone.set('launch', { page: 'AboutApp', params: { from: 'push' } }));
+  // What the system reports while the app still starts opens nothing.
+  await page.addInitScript(() => {
+    const early = setInterval(() => {
+      if (document.querySelector('[data-testid="page:AppMainTabContainer"]')) clearInterval(early);
+      else window.phone?.send('push', { page: 'Privacy', opened: true });
+    });
+  });
   await page.reload();
   await app.topIs('AboutApp');
   await expect(page.locator('#splash')).toBeHidden();
@@ -117,6 +125,22 @@ test('a start by a push message leads to its page alone', async ({ app, page }) 
 test('links lead to their page or nowhere', async ({ app, page }) => {
   await agree(app);
   const open = (link: string) => page.evaluate(address => window.phone.send('link', address), link);
+  // This one opens the shop and a web page above it, which gives way to it: no page is left between them.
+  await page.route('**/NotBuiltPage*', async route => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  const params = { url: 'https://www.marvessanhk.example/goods/5' };
+  await page.evaluate(payload => window.phone.send('push', payload), {
+    page: 'WebViewPage',
+    params,
+    opened: true,
+  });
+  await app.topIs('HKContain');
+  await page.waitForTimeout(500);
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+
   await open('marvessan://');
   await open('marvessan://www.marvessan.example/search/3');
   await app.topIs('Search');
@@ -128,6 +152,16 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
     window.phone.send('push', { page: 'ImageShow', params: { images: 'none' }, opened: true }),
   );
   await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('AppMainTabContainer');
+});
+
+test('the Hong Kong shop is never open twice: another way in returns to it', async ({ app, page }) => {
+  await agree(app);
+  for (const name of ['HKContain', 'AboutApp', 'HKContain']) {
+    await page.evaluate(route => window.phone.send('push', { page: route, opened: true }), name);
+    await app.topIs(name);
+  }
+  await page.evaluate(() => window.phone.send('back'));
   await app.topIs('AppMainTabContainer');
 });
 

@@ -48,8 +48,26 @@ test('a video fills the turned screen, and its web page learns how far it got', 
   await expect(button(app, '暂停')).toBeVisible();
   await slider.click({ position: { x: width - 1, y: height / 2 } });
   await expect(button(app, '播放')).toBeVisible();
+  // It stays there while the user looks at another app.
+  for (const state of ['background', 'active'] as const) {
+    await page.evaluate(state => window.phone.send('appState', state), state);
+    await page.waitForTimeout(500);
+  }
   await page.goBack();
-  await expect.poll(() => told(app)).toMatchObject([{ data: { palyEnd: true } }, paused]);
+  const ended = { data: { palyEnd: true, currentTime: expect.closeTo(5, 0) } };
+  await expect.poll(() => told(app)).toMatchObject([ended, paused]);
+});
+
+test('a page above a video stands upright, and the video waits', async ({ app, page }) => {
+  await command(app, 'openVideoPage');
+  await expect(button(app, '暂停')).toBeVisible();
+  await page.evaluate(() => window.phone.send('push', { page: 'Search', params: {}, opened: true }));
+  await app.topIs('Search');
+  await expect(lies(page)).toHaveCount(0);
+  await page.goBack();
+  await app.topIs('VideoPage');
+  await expect(lies(page)).toBeVisible();
+  await expect(button(app, '播放')).toBeVisible();
 });
 
 test('a signature reaches the web page once, and an empty sheet never does', async ({ app, page }) => {

@@ -62,6 +62,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
   await expect(app.top).toContainText('许知夏');
   await expect(app.top).toContainText('金卡会员权益');
   await expect(button(app, '消息')).toHaveText(/\d/);
+  await expect(page).toHaveTitle(/^\(\d+\)/);
 
   // What shows from here on is what the app itself has kept.
   await app.rule({ path: 'LatestOneMessage', times: 9, body: { ResultState: false } });
@@ -73,6 +74,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
   await expect(app.top).not.toContainText('许知夏');
   await expect(app.top).not.toContainText('金卡');
   await expect(app.top.getByTestId('count')).toHaveCount(0);
+  await expect(page).toHaveTitle('澄醴阁');
 
   await logIn(app, '13800138003');
   await expect(app.top).toContainText('新酒友');

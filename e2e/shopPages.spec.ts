@@ -47,6 +47,22 @@ test('from the cart over a cancelled payment to a paid order', async ({ app, pag
   await expect(web(app).getByText('购物车还是空的')).toBeVisible();
 });
 
+test('the list that an order was paid from shows it as paid', async ({ app, page }) => {
+  await startLoggedIn(app);
+  await push(app, 'WebViewPage', { url: 'https://www.marvessan.example/account/myorder?state=-1' });
+  const order = web(app).locator('.order').first();
+  await expect(order).toContainText('待付款');
+  await order.getByText('M2026').tap();
+  await expect(app.top.getByText('订单详情', { exact: true })).toBeVisible();
+  // Pressed twice, the cashier opens once.
+  await web(app).getByText('去支付').dblclick();
+  await page.evaluate(() => window.phone.answer('weChatPay', 'paid'));
+  await web(app).getByText('确认支付').tap();
+  await expect(web(app).getByRole('heading', { name: '支付成功' })).toBeVisible();
+  await page.goBack();
+  await expect(order).toContainText('待发货');
+});
+
 test('what stands in an address is shown as text', async ({ app }) => {
   await app.open();
   const name = '<img src=x onerror="document.title=1">&"';

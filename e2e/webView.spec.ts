@@ -106,18 +106,33 @@ test('a page that fails to load says so and comes with a second try', async ({ a
   await expect(app.top.getByText('非常抱歉! 加载失败.')).toBeHidden();
 });
 
+const fillLogin = async ({ topIs, top }: App) => {
+  await topIs('Login');
+  await top.getByRole('checkbox').tap();
+  await top.getByLabel('账号').fill('13800138000');
+  await top.getByLabel('密码').fill('grape-2026');
+  await top.getByText('登 录').tap();
+};
+
 const logIn = async (app: App) => {
   // An advert would lie above the pages.
   await app.rule({ path: '/Common/GetAppPopupAd', times: 9, body: { ResultState: false } });
   await app.open();
   await push(app.page, 'Login', {});
-  await app.topIs('Login');
-  await app.top.getByRole('checkbox').tap();
-  await app.top.getByLabel('账号').fill('13800138000');
-  await app.top.getByLabel('密码').fill('grape-2026');
-  await app.top.getByText('登 录').tap();
+  await fillLogin(app);
   await app.topIs('AppMainTabContainer');
 };
+
+test('an open cart follows each login', async ({ app, page }) => {
+  await addPage(page, '/cart', '购物车', `<button onclick="post('exitAccount')">退出</button>`);
+  await logIn(app);
+  await push(page, 'Cart', { isNewPage: true });
+  await web(app).getByText('退出').tap();
+  await push(page, 'Login', {});
+  await fillLogin(app);
+  await app.topIs('Cart');
+  await expect(web(app).locator('pre')).toContainText('{"type":"reloadCart"}');
+});
 
 test('what the cart holds is ordered and paid, at the second try', async ({ app, page }) => {
   await logIn(app);

@@ -25,6 +25,8 @@ test.each<[string, ProductQuery, (found: ReturnType<typeof find>) => unknown, un
     found => found.map(p => p.id),
     [3012],
   ],
+  ['an estate has its own wines', { BrandId: 1, Type: '1' }, found => found.map(p => p.id), [1088]],
+  ['an unknown estate has none', { BrandId: 0, Type: '1' }, found => found, []],
   [
     'a promotion counts as the price',
     { PriceIds: '2', SearchValue: '拉布西埃' },

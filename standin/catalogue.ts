@@ -12,6 +12,7 @@ import {
   scoreRanges,
   series,
 } from './seed/geography';
+import { houses } from './seed/houses';
 import type { Product } from './seed/products';
 import type { Wine } from './seed/wines';
 
@@ -23,6 +24,8 @@ type IdField = (typeof facets)[number]['field'];
 export interface ProductQuery extends Partial<Record<IdField, Ids>> {
   Year?: string | number;
   Capacity?: string;
+  /** Of a Chinese estate. */
+  BrandId?: string | number;
   SearchValue?: string;
   Sort?: string;
   Direction?: string;
@@ -40,6 +43,7 @@ export const findProducts = (products: Product[], query: ProductQuery): Product[
       chosen.every(({ ids, has }) => ids.some(id => has(product, id))) &&
       (!query.Year || product.year === Number(query.Year)) &&
       (!query.Capacity || product.capacity === query.Capacity) &&
+      (query.BrandId === undefined || isOfHouse(product, Number(query.BrandId))) &&
       words.every(word => searchTextOf(product).includes(word)),
   );
   const value = sorts[query.Sort ?? ''];
@@ -216,6 +220,9 @@ const sorts: Record<string, ((product: Product) => number) | undefined> = {
   score: bestScore,
   year: ({ year }) => year,
 };
+
+const isOfHouse = ({ wine }: Product, id: number) =>
+  !!wine && houses.some(house => house.Id === id && house.wine.guid === wine.guid);
 
 const idsOf = (ids: Ids | undefined): number[] =>
   String(ids ?? '')

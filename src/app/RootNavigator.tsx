@@ -70,6 +70,7 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
   override componentWillUnmount() {
     this.back?.remove();
     for (const subscription of this.subscriptions) subscription.remove();
+    popupAdverts(({ forgetLastPage }) => forgetLastPage());
   }
 
   override shouldComponentUpdate() {

@@ -4,6 +4,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import type { LaunchOptions } from '@/platform/host.types';
 import { osIsAndroid, osIsIos } from '@/platform/os';
 import { UmengPush } from '@/utils/nativeModules/UmengPush';
+import { currentNavigation, setCurrentNavigation } from '@/utils/navigation/currentNavigation';
 import { lazily } from './lazily';
 import { replaceTimers } from './longTimers';
 import { load, RootNavigator } from './RootNavigator';
@@ -21,7 +22,12 @@ export class RootV5 extends Component<LaunchOptions> {
 
   constructor(props: LaunchOptions) {
     super(props);
-    UmengPush.didOpenMessage(message => pushMessages(({ onPushOpened }) => onPushOpened(message)));
+    // Android may close the app and open it again without loading the scripts anew.
+    setCurrentNavigation(undefined);
+    UmengPush.didOpenMessage(message => {
+      // One that comes before the tabs has started the app, and the start parameters lead to its page already.
+      if (currentNavigation()) pushMessages(({ onPushOpened }) => onPushOpened(message));
+    });
     UmengPush.didReceiveMessage(message => pushMessages(({ onPushReceived }) => onPushReceived(message)));
   }
 

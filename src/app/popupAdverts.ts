@@ -14,6 +14,11 @@ interface ShowGuideModal {
 
 let lastTimeShowGuideModalPageCode = '';
 
+/** The next start of the app asks anew. */
+export const forgetLastPage = () => {
+  lastTimeShowGuideModalPageCode = '';
+};
+
 /** A page shows: its popup comes along, unless it was the last one to ask. */
 export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) => {
   if (!pageCode || pageCode === lastTimeShowGuideModalPageCode) return;
@@ -22,7 +27,7 @@ export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) =
 };
 
 const isChoice = (model: PopupAdModel): model is Extract<PopupAdModel, { Data: AdvertImageAd[] }> =>
-  Array.isArray(model.Data);
+  model.AdType === 2 && Array.isArray(model.Data);
 
 const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: number) => {
   const { accountIndexStore, appCoreStore } = store.getState();
@@ -35,8 +40,11 @@ const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: numbe
       async callBackSuccessFn(model) {
         if (!isChoice(model)) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData });
         const key = `AppPopup_${pageCode}`;
-        const stored = await KeyValueStore.get<PopupRecord>(key).catch(() => undefined);
-        const popup = choosePopup(model.Data, stored, pageCode, Date.now());
+        // Without its record an advert would come each time, so none comes.
+        const popup = await KeyValueStore.get<PopupRecord>(key).then(
+          stored => choosePopup(model.Data, stored, pageCode, Date.now()),
+          console.error,
+        );
         if (!popup) return;
         KeyValueStore.update(key, popup.adverts).catch(console.error);
         NoticeUtil.openCouponListModal({ AdType: 2, Data: popup.shown, pageCode, pageData });

@@ -20,12 +20,13 @@ let address = '';
 const until = <Result>(check: () => Result) => vi.waitFor(check, 5000);
 const requests = async (path: string): Promise<{ body: object; headers: Record<string, string> }[]> =>
   (await fetch(`${address}/_control/requests?path=${encodeURIComponent(path)}`)).json();
-const refuse = (path: string) =>
+const rule = (wanted: object) =>
   fetch(`${address}/_control/rules`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ path, body: { code: 10002 } }),
+    body: JSON.stringify(wanted),
   });
+const refuse = (path: string) => rule({ path, body: { code: 10002 } });
 
 beforeAll(async () => {
   const server = await createServer();
@@ -158,4 +159,14 @@ test('when the Hong Kong shop refuses, only the same member keeps the session th
   _hkShopLogin();
   await until(() => expect(hkLogin().loginState).toBe(false));
   expect(await KeyValueStore.get('RN_MarvessanHKShop_UserBaseInfo')).toBeUndefined();
+});
+
+test('a slow answer there doesn’t put the next member into the account of the last one', async () => {
+  await rule({ path: '/SecretLogin', delayMs: 500 });
+  const asked = (await requests('/SecretLogin')).length;
+  await logIn();
+  await until(async () => expect(await requests('/SecretLogin')).toHaveLength(asked + 1));
+  await inHKShop(() => logIn('13800138001'));
+  await new Promise(resolve => setTimeout(resolve, 600));
+  expect(hkLogin().ResultData).toMatchObject({ username: '13800138001' });
 });

@@ -10,6 +10,7 @@ import { signToken } from '@/appModules/hkShop/utils/hkToken';
 import { DeviceEvents } from '@/constants/events';
 import { requstCode } from '@/constants/hkReplies';
 import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { HKApiResponse } from '@/store/api/records';
 import { appCoreActions } from '@/store/appCore/actions';
 import { cartActions } from '@/store/cart/actions';
 import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
@@ -107,7 +108,6 @@ export const onLogout = async () => {
     accountIndexActions.accountIndex_requestStart({
       exitAccount: true,
       callBackSuccessFn() {
-        dispatch(cartActions.cartProductSum_reset());
         eventBus.emit(DeviceEvents.loginStateChange, { type: 'Logout' });
         dispatch(memberShopIndexPageActions.firstScreen_requestStart());
         retryShanYanSdk();
@@ -121,22 +121,29 @@ export const onLogout = async () => {
 
 const isSuccess = ({ code }: { code: number }) => code === requstCode.success;
 
+let newestMember: string | undefined;
+
 /** Logs the member into the Hong Kong shop as well; their user name is their mobile number. */
 export const _hkShopLogin = async () => {
   const mobile = getState().accountIndexStore.UserInfo.UserName;
   if (!mobile) return;
+  newestMember = mobile;
   await forgetSessionOfAnother(mobile).catch(console.error);
   dispatch(
     getHkLoginRandomStringStart({ mobile }, reply => {
       if (!isSuccess(reply) || !reply.object) return;
       const sign = HkAesUtil.getLoginSecret(mobile, reply.object);
-      dispatch(hkLoginWithMainlandStart({ sign }, onHkLogin, () => _setHkToken()));
+      // A slow answer must not put the next member into this one's account.
+      const settle = (answer?: HKLoginReply) => mobile === newestMember && onHkLogin(answer);
+      dispatch(hkLoginWithMainlandStart({ sign }, settle, () => settle()));
     }),
   );
 };
 
-const onHkLogin = (reply: { code: number; object?: HKSession }) => {
-  if (!isSuccess(reply) || !reply.object) return _setHkToken();
+type HKLoginReply = HKApiResponse<HKSession>;
+
+const onHkLogin = (reply?: HKLoginReply) => {
+  if (!reply?.object || !isSuccess(reply)) return _setHkToken();
   const { authToken, secretKey, loginSubject } = reply.object;
   const session = { authToken, secretKey, loginSubject };
   userBaseInfoUtil.push(session, () => _setHkToken(session));

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { VideoView as SystemVideoView, useVideoPlayer } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { reach } from './backend';
 import { useIsAppActive, type VideoViewHandle, type VideoViewProps } from './VideoView.types';
 
@@ -23,6 +23,8 @@ export const VideoView = ({
     created.timeUpdateEventInterval = 0.25;
   });
   const isPlaying = useIsAppActive() && !paused;
+  // While a seek is under way the player still tells the old position.
+  const position = useRef(0);
 
   useEffect(() => {
     player.loop = loop;
@@ -35,22 +37,24 @@ export const VideoView = ({
       player.pause();
       return;
     }
-    const hasEnded = player.duration > 0 && player.currentTime >= player.duration;
+    const hasEnded = player.duration > 0 && position.current >= player.duration;
     if (hasEnded) player.currentTime = 0;
     player.play();
   }, [player, isPlaying]);
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
+      position.current = seconds;
       player.currentTime = seconds;
-      // A video that has ended stands still, though nobody paused it.
-      if (isPlaying) player.play();
     },
   }));
 
   useEffect(() => onLoadStart?.(), [player]);
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    position.current = currentTime;
+    onProgress?.({ currentTime });
+  });
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onError?.();

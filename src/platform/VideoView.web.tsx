@@ -45,8 +45,6 @@ export const VideoView = ({
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       video.current!.currentTime = seconds;
-      // A video that has ended stands still, though nobody paused it.
-      if (isPlaying) play();
     },
   }));
 

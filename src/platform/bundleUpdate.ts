@@ -1,5 +1,6 @@
 import * as updates from 'expo-updates';
 import type { BundleUpdate } from './bundleUpdate.types';
+import { hideSplash } from './splash';
 
 /**
  * With code signing configured (`updates.codeSigningCertificate` of app.json) the library itself checks the
@@ -18,7 +19,12 @@ export const bundleUpdate: BundleUpdate = {
     return { update: true, metaInfo: typeof metaInfo === 'string' ? metaInfo : undefined };
   },
   download: async () => (await updates.fetchUpdateAsync()).manifest?.id,
-  switchNow: () => void updates.reloadAsync().catch(console.error),
+  switchNow: () =>
+    void updates.reloadAsync().catch(error => {
+      console.error(error);
+      // The restart may have been meant to end the launch.
+      hideSplash();
+    }),
   switchLater() {},
   markGood() {},
 };

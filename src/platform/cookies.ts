@@ -4,7 +4,8 @@ import type { Cookies } from './cookies.types';
 import { osIsIos } from './os';
 
 export const cookies: Cookies = {
-  async set({ domain, origin: _, expiration, ...cookie }) {
+  // iOS would end a cookie of version 1 with the session, whatever its date.
+  async set({ domain, origin: _, version: __, expiration, ...cookie }) {
     const end = new Date(expiration);
     const expires = Number.isNaN(end.getTime()) ? undefined : end.toISOString();
     // iOS keeps the web views' cookies apart from those of requests.

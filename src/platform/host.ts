@@ -1,12 +1,13 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import type { ComponentType } from 'react';
-import { AppRegistry, BackHandler, InteractionManager, LogBox } from 'react-native';
+import { AppRegistry, BackHandler, InteractionManager, Platform } from 'react-native';
 import type { LaunchOptions } from './host.types';
 
 export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
   // It stays until the launch sequence hides it, not just until the first view is drawn.
   void preventAutoHideAsync().catch(() => {});
-  LogBox.ignoreAllLogs();
+  // Android would report every logged error as an exception of the app.
+  if (Platform.OS === 'android') Object.assign(console, { reportErrorsAsExceptions: false });
   AppRegistry.registerComponent(name, () => root);
 };
 

@@ -1,6 +1,15 @@
 import { fact } from './phone/phone';
 import type { TextStorage } from './storage.types';
 
+/** Reading the name alone fails where the user lets pages store nothing, and in Node. */
+const browserStorage = () => {
+  try {
+    return localStorage;
+  } catch {
+    return undefined;
+  }
+};
+const lasting = browserStorage();
 const memory = new Map<string, string>();
 
 const checkSpace = () => {
@@ -19,27 +28,26 @@ const inMemory: TextStorage = {
   },
 };
 
-export const storage: TextStorage =
-  typeof localStorage === 'undefined'
-    ? inMemory
-    : {
-        getItem: async key => localStorage.getItem(key),
-        async setItem(key, value) {
-          checkSpace();
-          localStorage.setItem(key, value);
-        },
-        async removeItem(key) {
-          checkSpace();
-          localStorage.removeItem(key);
-        },
-      };
+export const storage: TextStorage = lasting
+  ? {
+      getItem: async key => lasting.getItem(key),
+      async setItem(key, value) {
+        checkSpace();
+        lasting.setItem(key, value);
+      },
+      async removeItem(key) {
+        checkSpace();
+        lasting.removeItem(key);
+      },
+    }
+  : inMemory;
 
 /**
  * Texts encrypted under a key that scripts can use but not read. A page on a plain network address has
  * no such key: its secrets stay in memory and end with the page.
  */
 export const protectedStorage: TextStorage =
-  typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
+  !lasting || typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
     ? inMemory
     : {
         async getItem(key) {

@@ -25,7 +25,7 @@ export const memberIcons: Record<string, string | undefined> = {
   'account-o-pay-nofinish': 'progress-clock',
   'account-o-fahuo': 'package-variant-closed',
   'account-o-truck': 'truck-outline',
-  'account-points': 'star-circle-outline',
+  'account-pelto': 'star-circle-outline',
   'account-yq-coupon': 'ticket-account',
   'account-tihuo-card': 'card-bulleted-outline',
   'account-cash-coupon': 'ticket-percent-outline',

@@ -66,8 +66,12 @@ export default [
   memberApi<{ chanelCode: string }>(
     '/Account/GetGiveCoupon',
     ({ body: { chanelCode }, member }): GiftCoupon => {
-      // Without a code it is the trial that the Plus tip offers.
-      if (!chanelCode) return { Title: 'Plus会员体验券', Content: '已放入您的账户', RemainNum: 0 };
+      // Without a code it is the trial that the Plus tip offers; it holds at once.
+      if (!chanelCode) {
+        if (member.isPlus) refuse('您已经是Plus会员');
+        member.isPlus = true;
+        return { Title: 'Plus会员体验券', Content: '本单起即享Plus价', RemainNum: 0 };
+      }
       if (remainingCoupons(member, chanelCode) <= 0) refuse('您已经领取过了');
       const { each: _, ...coupon } = couponOffers[chanelCode]!;
       member.coupons.push({ ...coupon, state: 'useable' });

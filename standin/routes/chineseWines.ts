@@ -8,20 +8,14 @@ import type {
   ChineseWinesIndexData,
   ScoredWine,
 } from '@/store/chineseWines/records';
-import { findProducts, listItem, pageOf, scoresOf } from '../catalogue';
+import { findProducts, listItem, medalOf, pageOf, scoresOf } from '../catalogue';
 import { bannerPicture, viewPicture } from '../pictures/addresses';
 import { refuse, shopApi } from '../routing';
 import { named, regions } from '../seed/geography';
+import { CHINESE_WINES, houses } from '../seed/houses';
 import type { Product } from '../seed/products';
-import { type Wine, wines } from '../seed/wines';
+import type { Wine } from '../seed/wines';
 import type { Shop } from '../shop';
-
-const CHINESE_WINES = 51;
-
-/** Each wine has a house of its own. */
-const houses = wines
-  .filter(({ seriesId }) => seriesId === CHINESE_WINES)
-  .map((wine, index) => ({ Id: index + 1, wine, name: wine.name.replace(/酒庄.*/, '酒庄') }));
 
 const onSale = (shop: Shop) => findProducts(shop.products, { Type: 1, TopicCategoryIds: CHINESE_WINES });
 const logoOf = (name: string) => bannerPicture(360, 184, { title: name, theme: 'paper' });
@@ -88,9 +82,7 @@ export default [
         Name: name,
         NameEn: wine.nameEn,
         Pic: estateOf(wine),
-        Products: onSale(shop)
-          .filter(product => product.wine === wine)
-          .map(product => listItem(product)),
+        Products: findProducts(shop.products, { Type: 1, BrandId: Id }).map(product => listItem(product)),
       })),
     }),
   ),
@@ -129,7 +121,7 @@ export default [
     const { Type } = billboards.find(({ Id }) => Id === Number(query['billboardId'])) ?? refuse('榜单不存在');
     const ranked = byScore(shop, 0).map((product, index): BillboardWine => {
       const { Id: ProductId, ...item } = listItem(product);
-      const rank = Type === 0 ? { Score: scoreOf(product, 0) } : { Award: '金奖' };
+      const rank = Type === 0 ? { Score: scoreOf(product, 0) } : { Award: medalOf(product) };
       return {
         ...item,
         ...rank,

@@ -36,7 +36,7 @@ const recommendBlock = (shop: Shop, code: string, pageSize: number): RecommendBl
   };
 };
 
-/** What the shop recommends goes round with the day, and each page brings others. */
+/** Products in an order without any pattern; each page brings others. */
 const recommended = (title: string, types: number[]) =>
   function answer({ body, shop }: { body: { PageIndex: number | string }; shop: Shop }): RecommendedProducts {
     const found = types.flatMap(Type => findProducts(shop.products, { Type }));

@@ -113,7 +113,7 @@ const links = [
   'https://minimall.marvessan.example/xproduct/1011',
   `${UrlUtil.getWineKnowledgeBaseUrl()}/winery`,
   `${UrlUtil.getJFShopAppBaseUrl()}/`,
-  `${UrlUtil.getHKShopBaseUrl()}/`,
+  `${UrlUtil.getHKShopBaseUrl()}/oversea`,
   'alipays://platformapi/startapp?appId=20000067',
   'tel:400-000-0000',
   'https://hotel.example/?room=1',

@@ -16,7 +16,7 @@ import { type MainTabItem, tabKeys } from '@/store/appCore/tabItems';
 import { eventBus } from '@/utils/eventBus';
 import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { setCurrentNavigation } from '@/utils/navigation/currentNavigation';
+import { currentNavigation, setCurrentNavigation } from '@/utils/navigation/currentNavigation';
 import type { RootPageProps, RootParams } from '@/utils/navigation/rootParams';
 import { startUp } from '../later';
 import { lazily } from '../lazily';
@@ -31,9 +31,6 @@ const BACK_INTERVAL = 2000;
 // The places of the two configurable tabs.
 const WELFARE = 1;
 const CENTRE = 2;
-
-/** A stack that is reset gives its new tabs the same parameters, but those tell of the start. */
-let hasStarted = false;
 
 const requests = lazily(() => import('./launchRequests'));
 const pushNavigation = lazily(() => import('@/utils/navigation/nativePushNavigate'));
@@ -92,8 +89,8 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
 
   override componentDidMount() {
     const { navigation } = this.props;
-    const params = hasStarted ? {} : this.props.params;
-    hasStarted = true;
+    // A stack that is reset gives its new tabs the same parameters, but those tell of the start.
+    const params = currentNavigation() ? {} : this.props.params;
     const { launchInfo } = store.getState().appCoreStore;
     this.launch.start(!!launchInfo && !!params.IsOpenSplashScreenPage);
     if (launchInfo) this.updates(({ checkAppHotUpdate }) => checkAppHotUpdate());

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   place: { maxHeight: '80%' },
   card: { flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.White },
   title: {
+    flexShrink: 0,
     height: 50,
     paddingHorizontal: 20,
     fontSize: 16,

@@ -112,7 +112,7 @@ const CheckTitle = ({ text, checking, onPress }: Elements['CheckTitle']) => {
   const color = checking ? ColorInfo.bgred : ColorInfo.black3;
   return (
     <Button style={styles.checkTitle} onPress={onPress}>
-      <Text style={[styles.titleText, { color }]} numberOfLines={1}>
+      <Text style={[styles.titleText, styles.checkText, { color }]} numberOfLines={1}>
         {text}
       </Text>
       <Iconfont
@@ -141,7 +141,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center' },
   right: { width: 100, alignItems: 'flex-end', paddingRight: 10 },
   titleText: { fontSize: HeaderSizeValue.titleSize, color: ColorInfo.black3 },
-  checkTitle: { flexDirection: 'row', alignItems: 'center' },
+  checkTitle: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  checkText: { flexShrink: 1 },
   triangle: { marginLeft: 5 },
   glyphButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   textButton: { height: 44, justifyContent: 'center', paddingRight: 10 },

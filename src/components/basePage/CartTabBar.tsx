@@ -54,9 +54,10 @@ export const CartTabBar = ({ tabs, activeTab, goToPage, scrollValue, ...look }: 
   return (
     <View style={[styles.bar, { backgroundColor: look.backgroundColor ?? CommonStyle.white }, look.style]}>
       <View style={[styles.tabs, { width }]}>
-        {tabs.map(
-          (label, index) =>
-            look.renderTab?.(label, index, index === activeTab, goToPage) ?? builtInTab(label, index),
+        {tabs.map((label, index) =>
+          look.renderTab
+            ? look.renderTab(label, index, index === activeTab, goToPage)
+            : builtInTab(label, index),
         )}
         <TabUnderline
           scrollValue={scrollValue}

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/text';
 import type { AdvertImageAd } from '@/store/api/records';
-import { countSteps } from '@/utils/countSteps';
 import { TimeUtil } from '@/utils/TimeUtil';
 import { useCardSize } from './card';
 
@@ -21,15 +20,18 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
   const [seconds, setSeconds] = useState<number>();
 
   useEffect(() => {
-    const { RemainingTime = 0, GetDataTime = Date.now() } = advert;
+    const { RemainingTime = 0, GetDataTime } = advert;
     if (!isLoaded || RemainingTime <= 0) return;
-    const tell = (left: number) => {
+    const end = (GetDataTime || Date.now()) + RemainingTime;
+    // By the clock: the offer also runs out while the phone sleeps.
+    const count = () => {
+      const left = Math.max(0, Math.floor((end - Date.now()) / 1000));
       setSeconds(left);
       if (left === 0) onExpired();
     };
-    const left = Math.max(0, Math.floor((RemainingTime - (Date.now() - GetDataTime)) / 1000));
-    tell(left);
-    return left > 0 ? countSteps(left, 1000, tell) : undefined;
+    count();
+    const timer = setInterval(count, 1000);
+    return () => clearInterval(timer);
   }, [isLoaded, advert]);
 
   return (

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { Colors } from '@/constants/colors';
 import commonHeader from '@/img/coupon_modal_header.jpg';
@@ -28,15 +28,7 @@ export const CouponList = ({ kind, coupons, onUse }: Props) => {
   const isGuide = kind === CouponModalTypes.UnRegisterGuide;
   return (
     <Card color={RED} {...headerOf(kind)}>
-      <ScrollView
-        style={styles.list}
-        contentContainerStyle={{
-          paddingTop: 5,
-          paddingBottom: margin + 5,
-          paddingHorizontal: margin / 2,
-          gap: 15,
-        }}
-      >
+      <View style={[styles.list, { paddingBottom: margin + 5, paddingHorizontal: margin / 2 }]}>
         {coupons.map((coupon, index) => (
           <Ticket key={index} coupon={coupon} isOffer={isGuide} onUse={() => onUse(coupon)} />
         ))}
@@ -48,7 +40,7 @@ export const CouponList = ({ kind, coupons, onUse }: Props) => {
             onPress={() => onUse()}
           />
         )}
-      </ScrollView>
+      </View>
     </Card>
   );
 };
@@ -88,7 +80,7 @@ const Ticket = ({ coupon, isOffer, onUse }: TicketProps) => {
         </Text>
         {!!coupon.StartTime && (
           <Text style={styles.time} numberOfLines={1}>
-            {`${coupon.StartTime}-${coupon.ExpireTime}`}
+            {`${coupon.StartTime}-${coupon.ExpireTime ?? ''}`}
           </Text>
         )}
       </View>
@@ -127,7 +119,7 @@ const Perforation = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
+  list: { paddingTop: 5, gap: 15 },
   register: {
     marginTop: 5,
     borderWidth: 1,

@@ -19,7 +19,7 @@ export const RecommendedProduct = ({
   const width = size.width - 2 * size.margin;
   const scores = product.Score ?? [];
   return (
-    <Card color={Colors.White} header={header} headerRatio={0.3239}>
+    <Card color={Colors.White} header={header} headerRatio={0.3239} overlap={8}>
       <View style={styles.panel}>
         <View style={[styles.inner, { width }]}>
           <Pressable style={styles.product} onPress={onUse}>
@@ -105,7 +105,6 @@ const plain = StyleSheet.create({
 
 const styles = StyleSheet.create({
   panel: {
-    marginTop: -8,
     paddingBottom: 15,
     alignItems: 'center',
     borderBottomLeftRadius: 15,

@@ -3,6 +3,7 @@ import {
   Image,
   type ImageSourcePropType,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -23,15 +24,20 @@ interface CardProps {
   header: ImageSourcePropType;
   /** The header's height as a share of its width. */
   headerRatio: number;
+  /** How far the content covers the header. */
+  overlap?: number;
   children: ReactNode;
 }
 
-export const Card = ({ color, header, headerRatio, children }: CardProps) => {
+/** What a small screen can't hold scrolls below the header. */
+export const Card = ({ color, header, headerRatio, overlap = 0, children }: CardProps) => {
   const { width } = useCardSize();
   return (
     <View style={[styles.card, { width, backgroundColor: color }]}>
       <Image source={header} style={{ width, height: width * headerRatio }} />
-      {children}
+      <ScrollView style={[styles.content, { marginTop: -overlap }]} alwaysBounceVertical={false}>
+        {children}
+      </ScrollView>
     </View>
   );
 };
@@ -58,6 +64,7 @@ export const CardButton = ({ text, onPress, style, textStyle }: ButtonProps) => 
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: 15, overflow: 'hidden' },
+  content: { flexGrow: 0, flexShrink: 1 },
   button: { height: 40, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 15, color: '#fff' },
 });

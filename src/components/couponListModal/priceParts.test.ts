@@ -9,4 +9,7 @@ test.each([
   ['12.999', '12', '.99'],
   ['388', '388', ''],
   ['.5', '.5', ''],
+  // A server may send numbers, or no price at all.
+  [99.5, '99', '.5'],
+  [null, '', ''],
 ])('%s', (price, whole, decimals) => expect(priceParts(price)).toEqual({ whole, decimals }));

@@ -37,7 +37,7 @@ export const DialogButtons = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  button: { flex: 1, paddingVertical: 15, paddingHorizontal: 5, borderTopWidth: 1 },
+  button: { flex: 1, padding: 15, borderTopWidth: 1 },
   cancel: { backgroundColor: Colors.White, borderTopColor: Colors.GrayEF },
   text: { fontSize: 15, textAlign: 'center' },
 });

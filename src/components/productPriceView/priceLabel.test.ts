@@ -32,7 +32,7 @@ test.each<[string, Partial<ProductItemModel>]>([
     '[价格 #FFF #d33e4c] ¥388',
     { Price: 388, PriceTitleModel: { Content: 'null', BGColor: '#ac1630', Color: '' } },
   ],
-  ['¥399 [Plus ¥359]', { ...plus, PromotionPrice: 0, OriginalPrice: 480 }],
+  ['¥399 [Plus ¥359]', { ...plus, PromotionPrice: 0, OriginalPrice: 480, PlusPriceListTitle: 'null' }],
   ['¥399 [黑金价 ¥359]', { ...plus, PromotionPrice: '0', PlusPriceListTitle: '黑金价' }],
   ['活动优惠价 ¥399', { ...plus, PromotionPrice: 399 }],
   ['', { IsPlusProduct: true, Price: 0, PlusPrice: 0 }],

@@ -30,7 +30,10 @@ export const priceLabel = (item: ProductItemModel): PriceLabel => {
       price: price === undefined ? undefined : { figures: `¥${price}`, mayBeBold: false },
       plus:
         Number(item.PlusPrice) > 0
-          ? { title: item.PlusPriceListTitle || 'Plus', price: `¥${item.PlusPrice}` }
+          ? {
+              title: isNullStr(item.PlusPriceListTitle) ? 'Plus' : item.PlusPriceListTitle,
+              price: `¥${item.PlusPrice}`,
+            }
           : undefined,
     };
   }

@@ -36,6 +36,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   const ready: Record<string, ComponentType<any>> = {};
   const loading = new Map<Name, Promise<boolean>>();
   const opening = new Set<string>();
+  let askedBefore: Promise<unknown> | undefined;
 
   const load = (name: Name): Promise<boolean> => {
     const chunk = loading.get(name) ?? loadChunk(name);
@@ -56,13 +57,25 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     }
   };
 
+  /** Pages that are asked for in one go come in that order, whichever code is there first. */
+  const loadInTurn = async (name: Name) => {
+    const loaded = Promise.all([load(name), askedBefore]);
+    askedBefore = loaded;
+    setTimeout(() => {
+      askedBefore = undefined;
+    });
+    return (await loaded)[0];
+  };
+
   const navigationOf = (
     stack: NavigationProp<ParamListBase>,
     key: string,
     routeName: string,
   ): PageNavigation<Routes> => {
     const state = () => stack.getState();
-    const send = (action: { type: string }) => stack.dispatch({ ...action, target: state().key });
+    // Without an explicit source the library closes pages counted from this one instead of from the top.
+    const send = (action: { type: string }) =>
+      stack.dispatch({ source: undefined, ...action, target: state().key });
     const position = () => state().routes.findIndex(route => route.key === key);
 
     const open = async (
@@ -72,11 +85,10 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       // Impatient taps while the code loads open the page once.
       if (opening.has(name)) return;
       opening.add(name);
-      const wasOpen = position() >= 0;
-      const isLoaded = await load(name as Name);
+      const isLoaded = await loadInTurn(name as Name);
       opening.delete(name);
-      const isClosed = wasOpen && position() < 0;
-      if (!isLoaded || (isClosed && how !== 'push')) return;
+      // A page that has given way already has no place to give: it was tapped twice.
+      if (!isLoaded || (how !== 'push' && position() < 0)) return;
       const openAt = state().routes.findIndex(route => route.name === name);
       // Such a page may put a fresh one in its own place.
       const renewed = how !== 'push' && openAt === position();
@@ -84,7 +96,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
         if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
         return;
       }
-      if (how === 'push' || position() < 0) return send(StackActions.push(name, params));
+      if (how === 'push') return send(StackActions.push(name, params));
       const atOnce = how === 'replaceAtOnce' && { transitionSpec: { duration: 0 } };
       send({ ...StackActions.replace(name, { ...params, ...atOnce }), source: key } as { type: string });
     };

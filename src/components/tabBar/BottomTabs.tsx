@@ -24,8 +24,8 @@ export interface BottomTab<Routes> {
   label: string;
   icon?: (focused: boolean, tintColor: string) => ReactNode;
   /** Colours of the label; by default those of the bar. */
-  activeTintColor?: string;
-  inactiveTintColor?: string;
+  activeTintColor?: string | null;
+  inactiveTintColor?: string | null;
   /** The page, when it is there from the start; otherwise `load` brings it with its first showing. */
   page?: TabPage<Routes>;
   load?: () => Promise<{ default: TabPage<Routes> }>;
@@ -188,8 +188,9 @@ export class BottomTabs<Routes> extends Component<
           <RightAfter>
             {this.props.tabs.map((tab, index) => {
               const focused = index === selected;
-              const { activeTintColor = Colors.PrimaryRed, inactiveTintColor = Colors.Black3 } = tab;
-              const tintColor = focused ? activeTintColor : inactiveTintColor;
+              const tintColor = focused
+                ? tab.activeTintColor || Colors.PrimaryRed
+                : tab.inactiveTintColor || Colors.Black3;
               return (
                 <TouchableOpacity
                   key={index}
@@ -223,7 +224,8 @@ const styles = StyleSheet.create({
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   bar: {
     flexDirection: 'row',
-    height: 55 + (screen.isNotchedIphone ? 20 : screen.bottomInset),
+    // The tabs and the line above them: a pixel too little, and the browser's page can be scrolled by it.
+    height: 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset),
     backgroundColor: '#fff',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#e5e5e5',

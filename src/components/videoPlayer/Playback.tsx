@@ -132,7 +132,8 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
       <VideoView
         ref={video}
         source={videoSrc}
-        paused={paused}
+        // Else an ended video starts anew when the app comes back to the front.
+        paused={!isPlaying}
         style={props.videoStyle}
         onLoad={loaded => {
           setDuration(loaded.duration);

@@ -43,6 +43,8 @@ export const VideoPlayer = ({ playerHeight, playerWidth, customNavigation, ...pr
 
   return (
     <Playback
+      // Another video begins at its own start.
+      key={props.videoSrc}
       {...props}
       style={{ height: playerHeight }}
       buttonArea={playerWidth}

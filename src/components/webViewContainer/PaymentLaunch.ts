@@ -169,7 +169,12 @@ export class PaymentLaunch {
     this.page.refreshAccount();
     const url = payment.payResultUrl || payment.paySuccessUrl;
     if (url)
-      this.page.replace('WebViewPage', { url, title: '支付成功', showNavBar: payment.showNavBar !== false });
+      this.page.replace('WebViewPage', {
+        url,
+        title: '支付成功',
+        showNavBar: payment.showNavBar !== false,
+        callback: this.page.callbackOfNext,
+      });
     else this.page.leave();
   }
 }

@@ -27,8 +27,8 @@ import { CommonStyle } from '@/utils/CommonStyle';
 import { eventBus } from '@/utils/eventBus';
 import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
 import { type HKJumpData, nativeHKPushNavigate } from '@/utils/navigation/nativeHKPushNavigate';
+import { openInPlace } from '@/utils/navigation/openInPlace';
 import { pathOnHost } from '@/utils/navigation/pathOnHost';
 import type {
   ChatCustomerParams,
@@ -186,6 +186,11 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   /** Tells the page something. Pages that it opens are given this, and what they hand back comes here. */
   callback = (message: unknown) => this.webView?.postMessage(JSON.stringify(message));
 
+  /** For a web page that takes this one's place: whoever opened this one waits for its news. */
+  get callbackOfNext() {
+    return this.props.headerNavigation ? this.callback : this.props.params?.callback;
+  }
+
   // What the page may do.
 
   get shownPage(): ShownPage {
@@ -209,9 +214,14 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
     if (this.props.navigation.isFocused()) this.props.navigation.open({ routeName, params });
   };
 
-  /** Puts a page in the place of this one. The page of a tab stays, or its tabs would go with it. */
-  replace = <Name extends RootRoute>(routeName: Name, params?: RootParams[Name] & CommonParams) =>
-    this.props.navigation.open({ routeName, params }, this.props.headerNavigation ? 'push' : 'replace');
+  /**
+   * Puts a page in the place of this one. The page of a tab stays, or its tabs would go with it; for one that
+   * was left before its payment came through, the result opens on top.
+   */
+  replace = <Name extends RootRoute>(routeName: Name, params?: RootParams[Name] & CommonParams) => {
+    const hasPlace = this.mounted && !this.props.headerNavigation;
+    this.props.navigation.open({ routeName, params }, hasPlace ? 'replace' : 'push');
+  };
 
   openHKShop = (data: HKJumpData, replaces: boolean) =>
     nativeHKPushNavigate(data, replaces && !this.props.headerNavigation, this.props.navigation);
@@ -280,17 +290,12 @@ export class WebViewContainer extends BackKeyComponent<Props, State> {
   /** Leaves, and goes on to what a login was for when the login led here. */
   recoveryPreOperation = () => {
     const { pageName, params, paramCallBackSuccessFn } = this.props.params?.recoveryParams ?? {};
-    const isWebPage = pageName === 'WebViewPage';
-    if (isWebPage && shopHelper.isShopLoginAndReg(params?.['url'] as string)) {
+    if (pageName === 'WebViewPage' && shopHelper.isShopLoginAndReg(params?.['url'] as string)) {
       this.leave();
       return;
     }
-    if (!pageName || (isWebPage && !params)) this.leave();
-    else {
-      // A copy: its address may be completed in place.
-      const target = { PageName: pageName, PageParams: params && { ...params } };
-      JumpInterceptor.doJumpInterceptor(target, this.props.navigation, false, true).catch(this.leave);
-    }
+    if (pageName) openInPlace(this.props.navigation, pageName, params).catch(this.leave);
+    else this.leave();
     paramCallBackSuccessFn?.();
   };
 

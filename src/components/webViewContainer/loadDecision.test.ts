@@ -39,7 +39,7 @@ test.each<[string, string, Partial<ShownPage>, object]>([
     'the futures shop',
     `${shop}/ExpectList?bncode=B1&title=%E6%9C%9F%E9%85%92`,
     {},
-    opens('ExpectShopInex', { sc: '', cty: '', bncode: 'B1', title: '%E6%9C%9F%E9%85%92' }, true),
+    opens('ExpectShopInex', { sc: '', cty: '', bncode: 'B1', title: '期酒' }, true),
   ],
   [
     'the shop itself',

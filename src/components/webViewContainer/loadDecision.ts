@@ -48,7 +48,7 @@ const rules: Rule[] = [
         sc: value('sc'),
         cty: value('cty'),
         bncode: value('bncode'),
-        title: value('title'),
+        title: decodeText(value('title')),
       })
     );
   },

@@ -23,12 +23,13 @@ const commandsWithPayload: Commands = {
   openPage: openWebViewPage,
   openAppPage: (app, { pageName, pageParams, isReplace }) =>
     pageName && app[isReplace ? 'replace' : 'open'](pageName, pageParams),
-  openReplacePage: (app, payload) => payload.url && app.replace('WebViewPage', webPageParams(app, payload)),
+  openReplacePage: (app, payload) =>
+    payload.url && app.replace('WebViewPage', webPageParams(payload, app.callbackOfNext)),
   openCashierPage(app, { url }) {
     app.props.cartProductSum_requestStart();
     app.refreshAccount();
     eventBus.emit(DeviceEvents.cartReload, {});
-    if (url) app.replace('WebViewPage', { ...webPageParams(app, { url }), isCashier: true });
+    if (url) app.replace('WebViewPage', { ...webPageParams({ url }, app.callbackOfNext), isCashier: true });
   },
   openHKShopPage: (app, { jumpPageName, jumpPageParams }) =>
     app.openHKShop({ jumpPageName, jumpPageParams }, !jumpPageParams?.isNewPage),

@@ -9,7 +9,7 @@ import { eventBus } from '@/utils/eventBus';
 import { isHostOf } from '@/utils/isHostOf';
 import { leavingApp } from '@/utils/leavingApp';
 import { product } from '@/utils/navigation/linkRules';
-import type { ProductInfoParams } from '@/utils/navigation/rootParams';
+import type { ProductInfoParams, WebViewPageParams } from '@/utils/navigation/rootParams';
 import { shopHelper } from '@/utils/shopHelper';
 import { isProductUrl, loadDecision } from './loadDecision';
 import type { WebViewContainer } from './WebViewContainer';
@@ -102,13 +102,13 @@ export const openWebViewPage = (
   else if (/account\/addressinfo/i.test(url)) container.open('AddressAddOrEdit', { callback });
   else if (shopHelper.isShopCart(url)) container.open('Cart', { isNewPage: true });
   else if (ExtraUtil.isHttpStartUrl(url))
-    container.open('WebViewPage', webPageParams(container, { url, hideNavBar, hideStatusBar }));
+    container.open('WebViewPage', webPageParams({ url, hideNavBar, hideStatusBar }, callback));
 };
 
-/** How one web page opens another: what that page hands back reaches the first one as a message. */
+/** How one web page opens another. `callback` gets what that page hands back. */
 export const webPageParams = (
-  { callback }: WebViewContainer,
   { url = '', hideNavBar, hideStatusBar }: NamedPage,
+  callback: WebViewPageParams['callback'],
 ) => ({
   url,
   title: decodeText(ExtraUtil.getParam(url, 'name')),

@@ -146,12 +146,14 @@ export class AppHome extends BasePage<HomePageProps, State> {
     this.dispatch(mainPageActions.requestStart({ callBackSuccessFn: loadTiles, callBackFailFn: loadTiles }));
   }
 
-  private refreshBadge = () =>
-    this.dispatch(
-      MessageActions.GetListData_RequestStart({
-        callBackSuccessFn: categories => RNBridgeModuleUtil.setAppIconBadgeNumber(unreadIn(categories)),
-      }),
-    );
+  /** Whatever came of the question, the app's icon counts what the store holds: after a logout, nothing. */
+  private refreshBadge = () => {
+    const show = () => {
+      const { ListData } = this.stores().MessageStore;
+      RNBridgeModuleUtil.setAppIconBadgeNumber(unreadIn(ListData));
+    };
+    this.dispatch(MessageActions.GetListData_RequestStart({ callBackSuccessFn: show, callBackFailFn: show }));
+  };
 
   private requestShowAdFloat(userName: string | null) {
     this.dispatch(
@@ -205,10 +207,11 @@ export class AppHome extends BasePage<HomePageProps, State> {
 
   private backTop = () => this.list.current?.scrollToOffset({ offset: 0, animated: true });
 
-  /** An iPhone may have dropped what a hidden list had drawn. */
+  /** An iPhone may have dropped what a hidden list had drawn. A list that moves draws anew; it ends where it was. */
   private layOutAgain = () => {
     const offset = this.list.current?.getAbsoluteLastScrollOffset() ?? 0;
-    this.list.current?.scrollToOffset({ offset: offset + 0.5, animated: true });
+    this.list.current?.scrollToOffset({ offset: offset + 0.5, animated: false });
+    requestAnimationFrame(() => this.list.current?.scrollToOffset({ offset, animated: false }));
   };
 
   override render() {

@@ -76,6 +76,13 @@ test('a failed page of articles is told, and asked for again', () => {
   expect(articles.map(({ pageIndex }) => pageIndex)).toEqual([1, 1]);
 });
 
+test('a page without articles is the end', () => {
+  feed.refresh();
+  answerTopic(1);
+  articles[0]!.callBackSuccessFn?.({ Count: 5, ResultData: [] });
+  expect(feed.state.showFoot).toBe(3);
+});
+
 test('answers from before a refresh change nothing', () => {
   feed.refresh();
   answerTopic(1);

@@ -42,9 +42,10 @@ const topicArrived = (feed: FeedState, page?: ArrivedTopicPage): FeedState => {
   };
 };
 
+/** They end with their last page, or with one that brings nothing. */
 const articlesArrived = (feed: FeedState, page?: ArticlePage): FeedState => {
-  if (!page) return { ...feed, showFoot: NO_MORE_DATA };
-  const articles = (page.ResultData ?? []).map((article): FeedItem => ({ kind: 'article', article }));
+  if (!page?.ResultData?.length) return { ...feed, showFoot: NO_MORE_DATA };
+  const articles = page.ResultData.map((article): FeedItem => ({ kind: 'article', article }));
   const mrjdList = [...feed.mrjdList, ...articles];
   return feed.pageNo >= page.Count
     ? { ...feed, mrjdList, showFoot: NO_MORE_DATA }

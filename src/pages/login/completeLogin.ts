@@ -2,7 +2,7 @@ import { DeviceEvents } from '@/constants/events';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
 import type { LoginSecrets } from '@/store/api/records';
 import { eventBus } from '@/utils/eventBus';
-import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
+import { openInPlace } from '@/utils/navigation/openInPlace';
 import type { LoginRouteParams, RootNavigation } from '@/utils/navigation/rootParams';
 import { shopHelper } from '@/utils/shopHelper';
 
@@ -85,27 +85,12 @@ const leaveLogin = (
       navigation.goBack();
       return;
     }
-    follow(navigation, pageName, pageParams?.['userName'] === '' ? { ...pageParams, userName } : pageParams);
+    const target = pageParams?.['userName'] === '' ? { ...pageParams, userName } : pageParams;
+    openInPlace(navigation, pageName, target).catch(() =>
+      navigation.open({ routeName: pageName, params: target }, 'replace'),
+    );
   }
   paramCallBackSuccessFn?.();
-};
-
-const follow = async (navigation: RootNavigation, pageName: string, params: LoginRouteParams['params']) => {
-  let isReplaced = false;
-  const inPlace: RootNavigation = {
-    ...navigation,
-    open(target) {
-      isReplaced = true;
-      navigation.open(target, 'replace');
-    },
-  };
-  try {
-    await JumpInterceptor.doJumpInterceptor({ PageName: pageName, PageParams: params }, inPlace, false, true);
-  } catch {
-    inPlace.open({ routeName: pageName, params });
-  }
-  // The target has opened another app, or nothing.
-  if (!isReplaced) navigation.goBack();
 };
 
 /** What one login page hands to another that takes its place. */

@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { NavBar } from '@/components/bars/NavBar';
 import { SystemBar } from '@/components/bars/SystemBar';
 import { BasePage } from '@/components/basePage/BasePage';
+import { Landscape } from '@/components/basePage/Landscape';
 import { TextButton } from '@/components/TextButton';
 import { orientation } from '@/platform/orientation';
 import { osIsIos } from '@/platform/os';
@@ -69,6 +70,7 @@ class SignaturePadPage extends BasePage<Props> {
     const { isPortrait } = this;
     return (
       <View style={styles.page}>
+        <Landscape navigation={this.props.navigation} />
         {!isPortrait && <SystemBar content="dark-content" background="transparent" hidden />}
         <NavBar
           title="请正楷签名"

@@ -11,10 +11,21 @@ vi.stubGlobal('cancelAnimationFrame', () => {});
 
 let story: string[];
 let page: Splash;
+/** A push has opened a page above. */
+let isCovered: boolean;
+let uncover: () => void;
 
 const open = (advert: object) => {
   const navigation = {
     goBack: () => story.push('back'),
+    isFocused: () => !isCovered,
+    addListener(_: 'focus', listener: () => void) {
+      uncover = () => {
+        isCovered = false;
+        listener();
+      };
+      return () => {};
+    },
     open: ({ routeName }: { routeName: string }, how: string) => story.push(`${how} ${routeName}`),
   } as unknown as RootNavigation;
   const params = { advertModel: advert, callBackFn: () => void story.push('go on') };
@@ -27,6 +38,7 @@ const open = (advert: object) => {
 beforeEach(() => {
   vi.useFakeTimers();
   story = [];
+  isCovered = false;
 });
 afterEach(() => page.componentWillUnmount());
 
@@ -56,6 +68,16 @@ test.each([
   await end();
   eventBus.emit(DeviceEvents.SplashPageClose, {});
   vi.advanceTimersByTime(60_000);
+  expect(story).toEqual(['back', 'go on']);
+});
+
+test('below another page it waits until that one is closed', () => {
+  open({});
+  page.onLoadEnd_image();
+  isCovered = true;
+  vi.advanceTimersByTime(60_000);
+  expect(story).toEqual([]);
+  uncover();
   expect(story).toEqual(['back', 'go on']);
 });
 

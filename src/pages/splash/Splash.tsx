@@ -37,6 +37,8 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   private stopCountdown?: () => void;
   private patience?: ReturnType<typeof setTimeout>;
   private closeListener?: { remove(): void };
+  private endFocusListener?: () => void;
+  private isOver = false;
   private isLeft = false;
 
   override doSomeThingBeforeWillMount() {
@@ -47,10 +49,12 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     StatusBarUtil.hide();
     this.pulsing.start();
     this.patience = setTimeout(this.onClosePage, PATIENCE);
+    this.endFocusListener = this.props.navigation.addListener('focus', () => this.isOver && this.leave());
   }
 
   override doSomeThingBeforeWillUnmount() {
     this.closeListener?.remove();
+    this.endFocusListener?.();
     this.stop();
     StatusBarUtil.show();
   }
@@ -64,8 +68,11 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   /** Back to the tabs, where the launch goes on. */
   private leave() {
     if (this.isLeft) return;
-    this.isLeft = true;
     this.stop();
+    this.isOver = true;
+    // A push may have opened a page above this one, and it would close as well.
+    if (!this.props.navigation.isFocused()) return;
+    this.isLeft = true;
     this.props.navigation.goBack();
     this.props.params.callBackFn();
   }

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SystemBar } from '@/components/bars/SystemBar';
 import { BasePage } from '@/components/basePage/BasePage';
+import { Landscape } from '@/components/basePage/Landscape';
 import { Iconfont } from '@/components/iconfont';
 import { Text } from '@/components/text';
 import { BarButton } from '@/components/videoPlayer/BarButton';
@@ -50,6 +51,7 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
     return (
       <View style={styles.page}>
         <SystemBar content="light-content" background="transparent" hidden />
+        <Landscape navigation={this.props.navigation} onCovered={() => this.player.current?.stopPlay()} />
         <Playback
           ref={this.player}
           videoSrc={videoSrc}

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
-import { connect } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { BasePage } from '@/components/basePage/BasePage';
 import WebViewContainer, {
   type WebViewContainer as Container,
@@ -14,12 +15,15 @@ import type { RootPageProps } from '@/utils/navigation/rootParams';
 import { aroundTab } from './aroundTab';
 import { webPageStyles } from './webPageStyles';
 
-const facts = ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => ({
-  LoginState: accountIndexStore.LoginState,
-});
-type Props = RootPageProps<'Cart'> & ReturnType<typeof facts>;
+interface Props extends RootPageProps<'Cart'> {
+  store: Store<{ accountIndexStore: AccountIndexStore }>;
+}
 
 /** The shop's cart, in a tab or as a page above the others. */
+export default function CartPage(props: RootPageProps<'Cart'>) {
+  return <Cart {...props} store={useStore<{ accountIndexStore: AccountIndexStore }>()} />;
+}
+
 class Cart extends BasePage<Props> {
   private readonly pageKey = `Cart_${Date.now()}`;
   private readonly isNewPage = this.props.params.isNewPage === true;
@@ -50,7 +54,8 @@ class Cart extends BasePage<Props> {
   };
 
   private reload() {
-    if (this.props.LoginState) this.myWebView.current?.reloadCart();
+    // The page is told of a login before it is drawn with it.
+    if (this.props.store.getState().accountIndexStore.LoginState) this.myWebView.current?.reloadCart();
   }
 
   override render() {
@@ -70,5 +75,3 @@ class Cart extends BasePage<Props> {
     );
   }
 }
-
-export default connect(facts)(Cart);

@@ -18,8 +18,15 @@ const defaults: Facts = {
   storageFails: false,
 };
 
-// Facts outlast a reload, so that a start can be tried under them.
-const lasting = typeof sessionStorage === 'undefined' ? undefined : sessionStorage;
+/** Facts outlast a reload, so that a start can be tried under them; not where pages may store nothing. */
+const browserStorage = () => {
+  try {
+    return sessionStorage;
+  } catch {
+    return undefined;
+  }
+};
+const lasting = browserStorage();
 const facts: Facts = { ...defaults, ...JSON.parse(lasting?.getItem('phone') ?? '{}') };
 
 export const fact = <Name extends keyof Facts>(name: Name): Facts[Name] => facts[name];

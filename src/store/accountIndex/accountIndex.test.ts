@@ -107,6 +107,19 @@ test('a logout takes the member away, with counts that are still on their way', 
   expect(shop.story().filter(Array.isArray)).toEqual([['left'], ['fail']]);
 });
 
+test('who logs in over the login of another finds nothing of theirs', async () => {
+  await check(await secretsOf('13800138000'));
+  shop.dispatch(actions.getAccountIndexDataModel_requestStart({ requestType: 'gradeRights' }));
+  await shop.settle();
+  expect(account().gradeRights).not.toBeNull();
+  await check(await secretsOf('13800138001'));
+  expect(account()).toMatchObject({
+    LoginState: true,
+    UserInfo: { UserName: '13800138001' },
+    gradeRights: null,
+  });
+});
+
 test('refreshing the counts never logs out', async () => {
   await check(await secretsOf('13800138000'));
   await shop.fault({ path: 'GetAccountIndex', body: { ResultState: false } });

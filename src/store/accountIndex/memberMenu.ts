@@ -46,7 +46,7 @@ export const localMenuConfig: MenuConfig = {
     {
       ItemsCellNumber: 5,
       Items: [
-        property('积分', 'points', '/account/jifen'),
+        property('积分', 'pelto', '/account/jifen'),
         property('邀请码', 'yq-coupon', '/account/myproductbuycode', 'BuyCodeCount'),
         property('提货卡', 'tihuo-card', '/account/giftcard', 'GiftCardNum'),
         property('代金券', 'cash-coupon', '/account/mycoupon', 'CouponCount'),

@@ -74,7 +74,7 @@ export interface GradeRights {
 
 /** The member's record, as the servers answer a valid login. */
 export interface AccountData extends Omit<MemberCounts, 'PlusCouponCount'> {
-  UserInfo: UserInfo;
+  UserInfo?: UserInfo;
   IsVip: boolean;
   IsCompany: boolean;
   SysMsgNum: number;

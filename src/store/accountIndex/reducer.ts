@@ -172,7 +172,7 @@ export const accountIndexStore = sliceReducer(
 
 /** The reply may hold more than the app knows. */
 const memberOf = (data: AccountData) => ({
-  UserInfo: data.UserInfo,
+  UserInfo: data.UserInfo || {},
   IsVip: data.IsVip,
   IsCompany: data.IsCompany,
   SysMsgNum: data.SysMsgNum,

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
@@ -11,7 +11,8 @@ import {
   type CheckAccount,
   type ConfirmGoods,
 } from './actions';
-import type { MemberCentreData } from './records';
+import type { AccountData, MemberCentreData } from './records';
+import type { AccountIndexStore } from './reducer';
 
 /** Only the newest check settles who is logged in; an older one that ends later has failed. */
 let newest: CheckAccount = {};
@@ -35,6 +36,7 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   }
   const account = dataOf(body);
   if (account) {
+    yield* forgetAnother(account);
     yield* put(actions.accountInit_LoginStateTrue());
     yield* put(actions.accountIndex_requestSuccess(account));
     tell(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
@@ -51,6 +53,16 @@ function* logOut() {
   mainlandShopApi.setMainlandShopToken('', '');
   marvessanApi2.forgetUserName();
   marvessanMoblieApi.forgetUserName();
+  yield* put(actions.accountIndex_requestError('未登录'));
+}
+
+/** Web pages ask for a new login when the old one has run out, and it may be another member who logs in. */
+function* forgetAnother({ UserInfo }: AccountData) {
+  const before = yield* select(
+    ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => accountIndexStore.UserInfo.AccountId,
+  );
+  if (!before || before === UserInfo?.AccountId) return;
+  yield* put(actions.accountInit_LoginStateFlase());
   yield* put(actions.accountIndex_requestError('未登录'));
 }
 

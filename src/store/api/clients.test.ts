@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
 import { pointsMall } from '@/config/settings';
+import { reach } from '@/platform/backend.web';
 import { testServers } from '@/store/kit/testShop';
 import { KeyValueStore } from '@/utils/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -82,6 +83,17 @@ test.each([
     aun: '',
     appplatform: 'Android',
   });
+});
+
+test('the first request of a start already carries the stored login', async () => {
+  const origin = reach('https://img.marvessan.example').split('/_host')[0]!;
+  vi.resetModules();
+  (await import('@/platform/backend.web')).setBackendOrigin(origin);
+  const storage = await import('@/utils/KeyValueStore');
+  await storage.KeyValueStore.save('UserBaseInfo', { WINEAUTH: 'WINE.AUTH=abc123', Aun: 'a' });
+  const started = await import('./mainlandShopApi');
+  await started.mainlandShopApi.getCartProductSum();
+  expect((await lastRequest()).headers).toMatchObject({ 'wine.auth': 'abc123', aun: 'a' });
 });
 
 test('a login during the restore of an older one stays', async () => {

@@ -75,7 +75,11 @@ export interface UserBaseInfo {
 const api = createClient(UrlUtil.getAppAPIBaseUrl(), { PerRecommendIsEnable: 'true' });
 hideLoadingWithoutNetwork(api);
 
-const post = <Data = unknown>(path: string, body?: object) => api.post<MainlandShopResult<Data>>(path, body);
+const send = async <Body>(path: string, body?: object, elsewhere?: { baseURL: string }) => {
+  await storedLogin;
+  return api.post<Body>(path, body, elsewhere);
+};
+const post = <Data = unknown>(path: string, body?: object) => send<MainlandShopResult<Data>>(path, body);
 
 /** A static file; the time makes each read a fresh one. */
 const file = <Content = unknown>(path: string, baseURL?: string) =>
@@ -137,7 +141,7 @@ export const mainlandShopApi = {
   getAppHomeBaseDataV2: () => post('/common/GetAppHomeBaseDataV2'),
   getShopConfigJsonByType: (type: Id) => post<ShopConfiguration>('/common/GetShopConfig', { type }),
   /** The body is the design itself. */
-  getAPPHomeDesign: () => api.post<HomeDesign>('/common/GetAPPHomeDesign'),
+  getAPPHomeDesign: () => send<HomeDesign>('/common/GetAPPHomeDesign'),
   getAppScreenAdvert: ({ userName, time }: { userName?: string; time?: Id }) =>
     post<ScreenAdvertModel>('/Common/GetAppScreenAdvertByUserName', { userName, time }),
   getActivityZoneList: () => post<unknown[]>('/Product/ActivityZone'),
@@ -169,7 +173,7 @@ export const mainlandShopApi = {
   SetUMPushDeviceToken: ({ accountId, deviceToken, md5Code, timestamp }: PushDevice) =>
     post('/Common/SetUMPushDeviceTokenForAccountId', { accountId, deviceToken, md5Code, timestamp }),
   getHKIndexProducts_hkShop: () =>
-    api.post<HKApiResponse>('/PushProduct/getIndexProducts', undefined, {
+    send<HKApiResponse>('/PushProduct/getIndexProducts', undefined, {
       baseURL: UrlUtil.getHKShopAPIBaseUrl(),
     }),
 
@@ -371,7 +375,7 @@ export const mainlandShopApi = {
 
   // ---- Login, account, addresses, orders
 
-  getAccountIndex: () => api.post<AccountReply>('/Account/GetAccountIndex'),
+  getAccountIndex: () => send<AccountReply>('/Account/GetAccountIndex'),
   getAccountIndexDataModel: () => post<Partial<MemberCentreData>>('/common/GetAccountIndexAd'),
   getAccountIndexGradeRights: () => post<Partial<MemberCentreData>>('/account/GetAccountGradeRights'),
   login: (userName: string, password: string, md5Code: string) =>
@@ -466,3 +470,12 @@ export const mainlandShopApi = {
       post<FastDeliveryPrice>('/order/GetAllDiscountPrice', { cartSelectModels }),
   },
 };
+
+/**
+ * A start's first requests can be quicker than its account check. They wait for the login that the check will find,
+ * or a member would see a guest's shop; a storage that doesn't answer holds them up no longer than a second.
+ */
+const storedLogin = Promise.race([
+  mainlandShopApi.initTokenFromStore(),
+  new Promise(resolve => setTimeout(resolve, 1000)),
+]);

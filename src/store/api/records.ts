@@ -286,9 +286,9 @@ export interface LiveAdvertModel {
 
 /** A popup for whoever searches one of the words or opens one of the wines. */
 export interface SearchPopEntry {
-  /** Joined by "|", like `wineids`. */
-  words: string;
-  wineids: string;
+  /** Joined by "|", like `wineids`. An entry may have only one of the two. */
+  words?: string;
+  wineids?: string;
   begin: string;
   end: string;
   image: string;

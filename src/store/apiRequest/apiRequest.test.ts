@@ -59,6 +59,9 @@ test('Chinese wineries and nearby shops answer what their pages ask', async () =
   const centre = { lat: 31.2, lng: 121.44 };
   for (const start of [
     askWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.told('winery')(Name)),
+    askWines(wines.GetChineseWineList, undefined, ({ BrandCategoryList }) =>
+      shop.told('cellars')(BrandCategoryList?.map(({ Products }) => Products.map(({ Id }) => Id))),
+    ),
     askWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.told('second page')),
     askWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
       shop.told('best')(ShopWines[0]?.Position),
@@ -82,6 +85,7 @@ test('Chinese wineries and nearby shops answer what their pages ask', async () =
   }
   expect(told()).toEqual([
     ['winery', '贺兰云岭酒庄'],
+    ['cellars', [[1088], [1089], [1090]]],
     ['second page', []],
     ['best', 1],
     ['near', [12, 13]],

@@ -8,6 +8,7 @@ export function* requestData({
   callbackSuccess,
   callbackError,
 }: Omit<ReturnType<typeof requestStart>, 'type'>) {
+  if (!apiMethod) return tell(callbackError);
   try {
     const reply = yield* call(apiMethod, params);
     const data = reply.ok ? dataOf(reply.data) : undefined;

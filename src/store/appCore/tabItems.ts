@@ -21,8 +21,8 @@ export interface MainTabItem {
   PageParams: Params | null;
   /** The app that the server made the item for. */
   AppVersionCode?: number;
-  ActiveTintColor?: string;
-  InactiveTintColor?: string;
+  ActiveTintColor?: string | null;
+  InactiveTintColor?: string | null;
 }
 
 export const tabKeys = ['OneTabItem', 'TwoTabItem', 'ThreeTabItem', 'FourTabItem', 'FiveTabItem'] as const;

@@ -25,8 +25,6 @@ export interface ClaimCoupon extends RequestCallbacks<GiftCoupon | undefined> {
 export const cartActions = {
   ...requestActions<undefined, CartCount>()('cartProductSum'),
   ...requestActions<AddToCart>()('cartAddOrUpdateProductNum'),
-  /** At a logout the badges go back to 0 at once. */
-  cartProductSum_reset: () => ({ type: 'cartProductSum_RESET' }) as const,
 };
 
 /** Pages take this one from the product page's group. */

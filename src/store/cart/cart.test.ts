@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DeviceEvents } from '@/constants/events';
+import { accountIndexActions } from '@/store/accountIndex/actions';
 import { testShop } from '@/store/kit/testShop';
 import { eventBus } from '@/utils/eventBus';
 import { type AddToCart, cartActions, getGiveCoupon_requestStart } from './actions';
@@ -98,7 +99,7 @@ test('a count that is under way at a logout never shows', async () => {
   await shop.settle();
   expect(shop.state().cartStore.cartProductSum).toBeGreaterThan(0);
   shop.dispatch(cartActions.cartProductSum_requestStart());
-  shop.dispatch(cartActions.cartProductSum_reset());
+  shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
   await shop.settle();
   expect(shop.state().cartStore.cartProductSum).toBe(0);
 });

@@ -6,7 +6,7 @@ export const cart = () => ({
   // After a logout no count of the former member's cart may arrive any more.
   watcher_ProductSum: watchWithCancel(
     'cartProductSum_REQUEST_START',
-    'cartProductSum_RESET',
+    'account_init_LoginStateFlase',
     work('countCart'),
   ),
   watcher_AddOrUpdateProductNum: watch('cartAddOrUpdateProductNum_REQUEST_START', work('addToCart')),

@@ -1,3 +1,4 @@
+import type { Logout } from '@/store/accountIndex/actions';
 import { StoreStatusCode, sliceReducer, statusTips } from '@/store/kit/slice';
 import type { CartAction } from './actions';
 
@@ -31,7 +32,7 @@ const initialState: CartStore = {
   cartAddOrUpdateProductNumErrorMessage: null,
 };
 
-export const cartStore = sliceReducer(initialState, (slice, action: CartAction): CartStore => {
+export const cartStore = sliceReducer(initialState, (slice, action: CartAction | Logout): CartStore => {
   switch (action.type) {
     case 'cartProductSum_REQUEST_DOING':
       return { ...slice, ...countStatus(DOING), cartProductSumErrorMessage: null };
@@ -44,7 +45,7 @@ export const cartStore = sliceReducer(initialState, (slice, action: CartAction):
         cartProductSum: 0,
         cartProductSumErrorMessage: action.errorMessage ?? null,
       };
-    case 'cartProductSum_RESET':
+    case 'account_init_LoginStateFlase':
       return { ...slice, cartProductSum: 0 };
     case 'cartAddOrUpdateProductNum_REQUEST_DOING':
       return { ...slice, ...addStatus(DOING), cartAddOrUpdateProductNumErrorMessage: null };

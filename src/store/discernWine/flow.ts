@@ -8,10 +8,10 @@ export const discernWineSaga = () => ({
     'CANCEL_REQUEST_DISCERNWINE',
     work('recogniseLabel'),
   ),
+  getCouponsListener: watch('GET_COUPONS_START', work('loadCoupons')),
   artificialRecognitionUploadListener: watchWithCancel(
     'REQUEST_UPLOAD_artificialRecognition',
     'CANCEL_REQUEST_UPLOAD_artificialRecognition',
     work('askPeople'),
   ),
-  getCouponsListener: watch('GET_COUPONS_START', work('loadCoupons')),
 });

@@ -21,7 +21,7 @@ export const workOf = <Module extends object>(load: () => Promise<Module>) => {
 };
 
 /** Without its worker a question would stay open for ever: nobody else could tell the page of a failure. */
-const insist = async <Module>(load: () => Promise<Module>): Promise<Module> => {
+export const insist = async <Module>(load: () => Promise<Module>): Promise<Module> => {
   while (true)
     try {
       return await load();

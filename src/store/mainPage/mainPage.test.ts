@@ -48,17 +48,19 @@ test.each<[string, object, object]>([
   });
 });
 
-test('a lost connection leaves the design; an empty one clears it', async () => {
+test('a lost connection and a refusal leave the design; an empty one clears it', async () => {
   shop.dispatch(actions.GetAPPHomeDesign_requestStart());
   await shop.settle();
   const { mainContentList } = home();
   expect(mainContentList.designs).toHaveLength(4);
 
-  await shop.fault({ path: 'GetAPPHomeDesign', drop: true });
-  shop.dispatch(actions.GetAPPHomeDesign_requestStart(callbacks()));
-  await shop.settle();
-  expect(shop.story().slice(-2)).toEqual([['asks'], ['fail']]);
-  expect(home().mainContentList).toBe(mainContentList);
+  for (const fault of [{ drop: true }, { body: { ResultState: false, ResultMessage: '系统繁忙' } }]) {
+    await shop.fault({ path: 'GetAPPHomeDesign', ...fault });
+    shop.dispatch(actions.GetAPPHomeDesign_requestStart(callbacks()));
+    await shop.settle();
+    expect(shop.story().slice(-2)).toEqual([['asks'], ['fail']]);
+    expect(home().mainContentList).toBe(mainContentList);
+  }
 
   await shop.fault({ path: 'GetAPPHomeDesign', body: {} });
   shop.dispatch(actions.GetAPPHomeDesign_requestStart());

@@ -34,11 +34,11 @@ export function* loadConfiguration({ params }: Start<AskConfiguration | undefine
   yield* put(actions.requestError(refusal ?? '请求失败'));
 }
 
-/** Without an answer the page keeps the design that it has. */
+/** The design comes without an envelope, a refusal in one. Without a design the page keeps the one that it has. */
 export function* loadDesign({ params }: Start<AskDesign | undefined>) {
   tell(params?.callBackIsRequestingFn);
   const { body } = yield* ask(() => mainlandShopApi.getAPPHomeDesign());
-  if (!body) return tell(params?.callBackFailFn);
+  if (!body || ('ResultState' in body && !body.ResultState)) return tell(params?.callBackFailFn);
   yield* put(actions.GetAPPHomeDesign_requestSuccess(body));
   tell(params?.callBackSuccessFn, body);
 }
@@ -116,8 +116,8 @@ const recommenders = {
 
 export function* loadRecommendedProducts({ params }: Start<AskRecommendedProducts>) {
   tell(params.callBackIsRequestingFn);
-  const { body } = yield* ask(() => recommenders[params.pageType](params));
-  hand(params, dataOf(body));
+  const { body, refusal } = yield* ask(() => recommenders[params.pageType](params));
+  if (!refusal) hand(params, dataOf(body));
 }
 
 export function* loadArticles({ params }: Start<AskArticles>) {

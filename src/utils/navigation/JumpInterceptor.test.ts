@@ -31,7 +31,7 @@ const product = { productPictureUrls: [], buyCode: '', urlQueryParams: undefined
 const search = (productType: number) => ({ productType, contentShowViewType: 'searchResultView' });
 const tab = (initialRouteName: string) => ({ initialRouteName });
 const wine = (link: string, year = '') => ({ resId: id, shareUrl: link, year });
-const list = { sc: '1', cty: '', bncode: 'B', title: '%E6%9C%9F%20x' };
+const list = { sc: '1', cty: '', bncode: 'B', title: '期 x' };
 
 test.each<[string, string | undefined, object?]>([
   [`${app}/xproduct/12`, 'ProductInfo', { ...product, productId: '12', productType: 1 }],

@@ -1,4 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import { decodeText } from '../decodeText';
 import { ExtraUtil } from '../ExtraUtil';
 import { shopHelper } from '../shopHelper';
 import { pageInQuery } from './pageInQuery';
@@ -71,7 +72,7 @@ export const linkRules: Rule[] = [
         sc: value('sc'),
         cty: value('cty'),
         bncode: value('bncode'),
-        title: value('title'),
+        title: decodeText(value('title')),
       })
     );
   },

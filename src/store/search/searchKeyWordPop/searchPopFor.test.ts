@@ -24,6 +24,7 @@ test.each([
   ['without an end', { text: '拉菲' }, entry({ end: '' }), 15, false],
   ['without a picture', { text: '拉菲' }, entry({ image: '' }), 15, false],
   ['no words at all', { text: '拉菲' }, entry({ words: '' }), 15, false],
+  ['an entry for wines alone', { text: '拉菲' }, entry({ words: undefined }), 15, false],
 ])('%s', (_, looked, only, day, shows) => {
   expect(!!searchPopFor([only], looked, noon(day))).toBe(shows);
 });

@@ -12,8 +12,8 @@ export const searchPopFor = (
       timeOf(begin) < now &&
       now < timeOf(end) &&
       ('text' in looked
-        ? words.split('|').some(word => word && looked.text.includes(word))
-        : wineids.split('|').includes(looked.wineId)),
+        ? words?.split('|').some(word => word && looked.text.includes(word))
+        : wineids?.split('|').includes(looked.wineId)),
   );
   return entry && { AdType: 2, Data: { ImageUrl: entry.image, Url: entry.appurl } };
 };
