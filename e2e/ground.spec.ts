@@ -53,3 +53,16 @@ for (const quarter of [0, 1, 2, 3])
       }
     }
   });
+
+test('the second of two quick taps presses nothing on the page that arrives', async ({ app, page }) => {
+  await app.open();
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  const messages = (await page.getByRole('button', { name: '消息' }).boundingBox())!;
+  const tap = () => page.mouse.click(messages.x + messages.width / 2, messages.y + messages.height / 2);
+  await tap();
+  await page.waitForTimeout(80);
+  // Another way to log in slides under the finger.
+  await tap();
+  await page.waitForTimeout(500);
+  await app.topIs('SmsLogin');
+});

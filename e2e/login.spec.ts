@@ -59,6 +59,10 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   const [registration] = await app.requests('/Account/Reg');
   expect(registration!.body).toMatchObject({ userName: '13912345678', validCode: code });
   await expect(app.top).toContainText('REQUIRE_PAYING');
+  // What the shop offers for a new member's birthday.
+  const closeOffer = page.getByRole('button', { name: '关闭' });
+  await closeOffer.click();
+  await expect(closeOffer).toBeHidden();
   await page.goBack();
   await app.topIs('AppMainTabContainer');
 });
@@ -87,7 +91,7 @@ test("the phone's own number logs in where the carrier can tell it", async ({ ap
     // One cancel, told twice.
     const cancel = { type: 'itemClick', code: '700000' };
     const again = { type: 'one_key_login', code: '700000', result: false };
-    window.phone.answer('oneKeyLogin', [cancel, again], 300);
+    window.phone.answer('oneKeyLogin', [cancel, again], 1000);
     window.phone.answer('oneKeyLogin', { type: 'one_key_login', result: true, data: 'carrier-13800138000' });
   });
   await push(app, 'AboutApp');

@@ -18,6 +18,7 @@ test.beforeEach(({ page }) =>
 
 test('the launch advert leads to its page, above the tabs and without a popup', async ({ app, page }) => {
   await app.open();
+  await app.topIs('Splash');
   // The button never stands still.
   await button(page, '进入冬季酒窖').click({ force: true });
   await app.topIs('TopicProductList');

@@ -1,6 +1,14 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { isBrowser } from '@/platform/os';
@@ -138,11 +146,11 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       own.goBack();
     };
     return (
-      <View style={styles.page} testID={`page:${route.name}`}>
+      <Arriving name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
         <ErrorBoundary onError={closeBroken}>
           <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
         </ErrorBoundary>
-      </View>
+      </Arriving>
     );
   };
 
@@ -182,6 +190,28 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
 
   return { Stack, load };
 }
+
+/** How long a second tap may follow the first. */
+const DOUBLE_TAP = 300;
+
+/** A page that arrives takes no taps yet: the second of two quick ones would press what slides under the finger. */
+const Arriving = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
+  const [isThere, setIsThere] = useState(isFirst);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View
+      style={styles.page}
+      // Only now: a test would press as soon as it finds the page.
+      testID={isThere ? `page:${name}` : undefined}
+      pointerEvents={isThere ? 'auto' : 'box-only'}
+    >
+      {children}
+    </View>
+  );
+};
 
 const screenOptions: StackNavigationOptions = {
   headerShown: false,

@@ -78,6 +78,8 @@ class SmsLogin extends BasePage<Props, State> {
   private sendCode = () => {
     const { mobilePhone, isCanSendSmsCode } = this.state;
     if (!isCanSendSmsCode || !this.isNumberGood()) return;
+    // A second code would make the first one worthless.
+    this.setState({ isCanSendSmsCode: false });
     this.props.requestSendSmsCode({
       mobile: mobilePhone,
       md5Code: shopHelper.getShopApiMd5SignStr(mobilePhone),
