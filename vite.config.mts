@@ -28,12 +28,15 @@ const lighterLibraries: Plugin = {
       return '\0list-toolkit';
     // Animated forms of the toolkit's own lists, which weigh more than the app's start.
     if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
+    // Pages draw their bars themselves.
+    if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
     return undefined;
   },
   load(id) {
     if (id === '\0list-toolkit')
       return "export { Animated, I18nManager, PixelRatio, Platform, RefreshControl, ScrollView, Text, View } from 'react-native-web';";
     if (id === '\0no-list') return 'export default undefined;';
+    if (id === '\0no-header') return 'export const HeaderContainer = () => null;';
     return undefined;
   },
 };
@@ -63,6 +66,16 @@ export default defineConfig(({ mode }) => ({
     reportCompressedSize: false,
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
+      output: {
+        codeSplitting: {
+          // The start is read in parts side by side, and browsers keep the libraries when only the app changes.
+          groups: [
+            { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 3 },
+            { name: 'libraries', tags: ['$initial'], test: /node_modules/, priority: 2 },
+            { name: 'start', tags: ['$initial'], priority: 1 },
+          ],
+        },
+      },
       // Libraries mark their files for a server's use; that says nothing here.
       onLog: (level, log, print) => log.code === 'MODULE_LEVEL_DIRECTIVE' || print(level, log),
     },

@@ -1,6 +1,7 @@
 import { Component, createRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppVersionUpdateInfoModalHandle } from '@/components/appVersionUpdate/AppVersionUpdateInfoModal';
+import { RightAfter } from '@/components/RightAfter';
 import { BottomTabs } from '@/components/tabBar/BottomTabs';
 import { RaisedButton, RaisedIcon } from '@/components/tabBar/RaisedButton';
 import { TabBarIcon } from '@/components/tabBar/TabBarIcon';
@@ -270,11 +271,13 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
           load={() => import('@/components/appVersionUpdate/AppVersionUpdateInfoModal')}
         />
         {osIsAndroid && centre.Enlarge && (
-          <RaisedButton
-            image={centre.SelectedImage}
-            label={centre.TabBarLabel}
-            onPress={this.onPressRaisedButton}
-          />
+          <RightAfter>
+            <RaisedButton
+              image={centre.SelectedImage}
+              label={centre.TabBarLabel}
+              onPress={this.onPressRaisedButton}
+            />
+          </RightAfter>
         )}
         <OnFirstUse ref={this.privacyModal} load={this.loadPrivacyModal} />
       </View>
