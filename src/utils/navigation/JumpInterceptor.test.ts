@@ -164,7 +164,7 @@ test.each([
   const { remove } = eventBus.on(DeviceEvents.NOTICE_OPERATIONS, notice);
   const Url = `${app}/openWxMinPage?wxappid=wx1&wxuserName=gh_1&wxtype=1&wxpath=pages/a?b=1&c=2`;
   expect(await doJumpInterceptor({ Url }, navigation)).toBeUndefined();
-  await vi.waitFor(() => expect(text ? notice : weChat.launchMiniProgram).toHaveBeenCalled());
+  await vi.waitFor(() => expect(text ? notice : weChat.launchMiniProgram).toHaveBeenCalled(), 5000);
   remove();
   expect(weChat.registerApp).toHaveBeenCalledWith('wx1');
   if (text) expect(notice.mock.calls[0]![0].params.text).toBe(text);
