@@ -36,11 +36,9 @@ test('there are 54 routes', () => expect(routes).toHaveLength(54));
 for (const quarter of [0, 1, 2, 3])
   test(`every route opens with its parameters and goes back, ${quarter + 1} of 4`, async ({ app, page }) => {
     const params = { from: 'push', transitionSpec: { duration: 0 } };
-    const push = (name: string) =>
-      page.evaluate(message => window.phone.send('push', message), { page: name, params, opened: true });
     await app.open();
     for (const name of opened.filter((_, index) => index % 4 === quarter)) {
-      await push(name);
+      await app.push(name, params);
       await app.topIs(membersOnly.includes(name) ? 'SmsLogin' : name);
       if (await app.top.getByTestId('route-name').count()) {
         await expect(app.top.getByTestId('route-name')).toHaveText(name);

@@ -1,16 +1,9 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base, type Locator, type Page } from '@playwright/test';
+import { test as base, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import type { Rule } from '../standin/control';
 
-interface Rule {
-  path: string;
-  times?: number;
-  delayMs?: number;
-  status?: number;
-  body?: unknown;
-  drop?: boolean;
-}
-export interface Request {
-  time: number;
+interface Request {
+  time: string;
   method: string;
   host: string;
   path: string;
@@ -32,18 +25,35 @@ export class App {
     return this.page.locator('[data-testid^="page:"]').last();
   }
 
-  topIs = (route: string) =>
-    this.page
-      .locator('[data-testid^="page:"]')
-      .last()
-      .and(this.page.getByTestId(`page:${route}`))
-      .waitFor();
+  /** The web page inside the page on top. */
+  get web(): FrameLocator {
+    return this.top.frameLocator('iframe');
+  }
+
+  topIs = (route: string) => this.top.and(this.page.getByTestId(`page:${route}`)).waitFor();
 
   /** Answers once the tabs are there: what a phone reports before, the app doesn't hear. */
   open = async (query = '') => {
     await this.page.goto(`${this.origin}/${query}`);
     await this.page.getByTestId('page:AppMainTabContainer').waitFor({ state: 'attached' });
   };
+
+  /** Opens a page as a push message does. */
+  push = (route: string, params: Record<string, unknown> = {}) =>
+    this.page.evaluate(message => window.phone.send('push', message), { page: route, params, opened: true });
+
+  /** Logs in on the login page, which is open. */
+  logIn = async (account = '13800138000') => {
+    await this.topIs('Login');
+    const { top } = this;
+    await top.getByRole('checkbox').click();
+    await top.getByLabel('账号').fill(account);
+    await top.getByLabel('密码').fill('grape-2026');
+    await top.getByText('登 录').click();
+  };
+
+  /** The app drops a press that comes sooner after another. */
+  nextPress = () => this.page.waitForTimeout(500);
 
   rule = (rule: Rule) => this.control('rules', rule);
   reset = () => this.control('reset', {});

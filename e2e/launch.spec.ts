@@ -131,11 +131,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
     await route.continue();
   });
   const params = { url: 'https://www.marvessanhk.example/goods/5' };
-  await page.evaluate(payload => window.phone.send('push', payload), {
-    page: 'WebViewPage',
-    params,
-    opened: true,
-  });
+  await app.push('WebViewPage', params);
   await app.topIs('HKContain');
   await page.waitForTimeout(500);
   await page.evaluate(() => window.phone.send('back'));
@@ -148,9 +144,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   await page.evaluate(() => window.phone.send('back'));
   await app.topIs('AppMainTabContainer');
   // A page that can't cope with what it is given closes by itself.
-  await page.evaluate(() =>
-    window.phone.send('push', { page: 'ImageShow', params: { images: 'none' }, opened: true }),
-  );
+  await app.push('ImageShow', { images: 'none' });
   await expect(page.getByText('页面打开失败')).toBeVisible();
   await app.topIs('AppMainTabContainer');
 });
@@ -191,11 +185,7 @@ test('the cart opens after a login, and a login that is called off leads nowhere
 
   await cart.click();
   await app.top.getByText('账号密码登录').click();
-  await app.topIs('Login');
-  await app.top.getByLabel('账号').fill('13800138000');
-  await app.top.getByLabel('密码').fill('grape-2026');
-  await app.top.getByRole('checkbox').click();
-  await app.top.getByText('登 录').click();
+  await app.logIn();
   await expect(cart).toHaveAttribute('aria-selected', 'true');
   await expect(cart).toHaveText(/\d+购物车/);
   await expect.poll(taps).toHaveLength(1);

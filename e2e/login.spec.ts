@@ -1,5 +1,4 @@
-import type { App } from './harness';
-import { expect, test } from './harness';
+import { type App, expect, test } from './harness';
 
 /** What a guest was about to open. */
 const unpaid = { pageName: 'OrderListPage', params: { state: 'REQUIRE_PAYING', needLogin: true } };
@@ -11,12 +10,6 @@ const start = async ({ open, page }: App) => {
   await page.getByText('会员中心', { exact: true }).click();
 };
 
-const push = ({ page }: App, route: string, params: Record<string, unknown> = {}) =>
-  page.evaluate(payload => window.phone.send('push', { ...payload, opened: true }), { page: route, params });
-
-/** The app drops a press that comes sooner after another. */
-const nextPress = ({ page }: App) => page.waitForTimeout(500);
-
 const logIn = async (app: App, password = 'grape-2026') => {
   const { top } = app;
   await top.getByLabel('账号').fill('138 0013 8000');
@@ -27,15 +20,14 @@ const logIn = async (app: App, password = 'grape-2026') => {
 /** As the seeded member. */
 const startLoggedIn = async (app: App) => {
   await start(app);
-  await push(app, 'Login');
-  await app.top.getByRole('checkbox').click();
-  await logIn(app);
+  await app.push('Login');
+  await app.logIn();
   await app.topIs('AppMainTabContainer');
 };
 
 test('a guest who is new registers by SMS and goes on to where they wanted', async ({ app, page }) => {
   await start(app);
-  await push(app, 'OneKeyLogin', unpaid);
+  await app.push('OneKeyLogin', unpaid);
   await app.topIs('SmsLogin');
   const { top } = app;
   await top.getByLabel('手机号').fill('139 1234 5678');
@@ -51,7 +43,7 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   await top.getByText('确 定').click();
   await expect(page.getByText('请先勾选使用协议和隐私政策')).toBeVisible();
   expect(await app.requests('/Account/Reg')).toHaveLength(0);
-  await nextPress(app);
+  await app.nextPress();
   await top.getByRole('checkbox').click();
   await top.getByText('确 定').click();
 
@@ -69,7 +61,7 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
 
 test('a wrong password is told, and everything typed stays', async ({ app, page }) => {
   await start(app);
-  await push(app, 'SmsLogin', unpaid);
+  await app.push('SmsLogin', unpaid);
   await app.top.getByText('账号密码登录').click();
   await app.topIs('Login');
   const { top } = app;
@@ -79,7 +71,7 @@ test('a wrong password is told, and everything typed stays', async ({ app, page 
   await expect(top.getByLabel('账号')).toHaveValue('13800138000');
   await expect(top.getByLabel('密码')).toHaveValue('grape 2026');
 
-  await nextPress(app);
+  await app.nextPress();
   await logIn(app);
   await app.topIs('OrderListPage');
 });
@@ -94,13 +86,13 @@ test("the phone's own number logs in where the carrier can tell it", async ({ ap
     window.phone.answer('oneKeyLogin', [cancel, again], 1000);
     window.phone.answer('oneKeyLogin', { type: 'one_key_login', result: true, data: 'carrier-13800138000' });
   });
-  await push(app, 'AboutApp');
+  await app.push('AboutApp');
   await app.topIs('AboutApp');
-  await push(app, 'OneKeyLogin', unpaid);
+  await app.push('OneKeyLogin', unpaid);
   await app.topIs('OneKeyLogin');
   await app.topIs('AboutApp');
 
-  await push(app, 'OneKeyLogin', unpaid);
+  await app.push('OneKeyLogin', unpaid);
   await app.topIs('OrderListPage');
   await page.goBack();
   await app.topIs('AboutApp');
@@ -109,9 +101,9 @@ test("the phone's own number logs in where the carrier can tell it", async ({ ap
 test('a computer logs in once its code is confirmed', async ({ app }) => {
   await startLoggedIn(app);
   // The page below this one is the scanner's.
-  await push(app, 'ScanningPage');
+  await app.push('ScanningPage');
   await app.topIs('ScanningPage');
-  await push(app, 'ScanningLogin', { token: 'computer' });
+  await app.push('ScanningLogin', { token: 'computer' });
   await app.topIs('ScanningLogin');
   const { top } = app;
   await expect(top).toContainText('扫码登录');

@@ -4,23 +4,19 @@ import { type App, expect, test } from './harness';
 const button = (app: App, name: string) => app.top.getByRole('button', { name, exact: true });
 const lies = (page: Page) => page.locator('html[data-orientation=landscape]');
 
-/** The web page that opens the app's pages here. */
-const web = (app: App) => app.top.frameLocator('iframe');
-const command = (app: App, name: string) => web(app).getByText(name, { exact: true }).click();
+/** Presses a button of the web page that opens the app's pages here. */
+const command = (app: App, name: string) => app.web.getByText(name, { exact: true }).click();
 
 /** What the app has told it, the newest first. The count of the cart comes whenever it likes. */
 const told = async (app: App) => {
-  const log = await web(app).locator('[data-log]').textContent();
+  const log = await app.web.locator('[data-log]').textContent();
   const messages = log!.split('\n').flatMap(line => (line ? [JSON.parse(line)] : []));
   return messages.filter(({ type }) => type !== 'getCartNum');
 };
 
-test.beforeEach(async ({ app, page }) => {
+test.beforeEach(async ({ app }) => {
   await app.open();
-  await page.evaluate(() => {
-    const params = { url: 'https://www.marvessan.example/bridge' };
-    window.phone.send('push', { page: 'WebViewPage', params, opened: true });
-  });
+  await app.push('WebViewPage', { url: 'https://www.marvessan.example/bridge' });
 });
 
 test('a video fills the turned screen, and its web page learns how far it got', async ({ app, page }) => {
@@ -61,7 +57,7 @@ test('a video fills the turned screen, and its web page learns how far it got', 
 test('a page above a video stands upright, and the video waits', async ({ app, page }) => {
   await command(app, 'openVideoPage');
   await expect(button(app, '暂停')).toBeVisible();
-  await page.evaluate(() => window.phone.send('push', { page: 'Search', params: {}, opened: true }));
+  await app.push('Search');
   await app.topIs('Search');
   await expect(lies(page)).toHaveCount(0);
   await page.goBack();

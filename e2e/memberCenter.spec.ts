@@ -9,25 +9,11 @@ const start = async (app: App) => {
   await expect(app.top).toContainText('点击登录/注册');
 };
 
-const push = ({ page }: App, route: string, params: Record<string, unknown> = {}) =>
-  page.evaluate(payload => window.phone.send('push', { ...payload, opened: true }), { page: route, params });
-
-const fillIn = async ({ top }: App, account: string) => {
-  await top.getByRole('checkbox').click();
-  await top.getByLabel('账号').fill(account);
-  await top.getByLabel('密码').fill('grape-2026');
-  await top.getByText('登 录').click();
-};
-
-const logIn = async (app: App, account = '13800138000') => {
-  await push(app, 'Login');
-  await app.topIs('Login');
-  await fillIn(app, account);
+const logIn = async (app: App, account?: string) => {
+  await app.push('Login');
+  await app.logIn(account);
   await app.topIs('AppMainTabContainer');
 };
-
-/** The app drops a press that comes sooner after another. */
-const nextPress = ({ page }: App) => page.waitForTimeout(500);
 
 const button = ({ top }: App, name: string | RegExp) => top.getByRole('button', { name });
 
@@ -39,8 +25,7 @@ test('a guest logs in on the way to their unpaid orders, and comes back to the c
   await button(app, '待付款').click();
   await app.topIs('SmsLogin');
   await app.top.getByText('账号密码登录').click();
-  await app.topIs('Login');
-  await fillIn(app, '13800138000');
+  await app.logIn();
   await app.topIs('OrderListPage');
   await expect(app.top).toContainText('REQUIRE_PAYING');
   await page.goBack();
@@ -66,8 +51,8 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
 
   // What shows from here on is what the app itself has kept.
   await app.rule({ path: 'LatestOneMessage', times: 9, body: { ResultState: false } });
-  await push(app, 'WebViewPage', { url: 'https://www.marvessan.example/leave' });
-  await app.top.frameLocator('iframe').getByText('退出').tap();
+  await app.push('WebViewPage', { url: 'https://www.marvessan.example/leave' });
+  await app.web.getByText('退出').tap();
   await page.goBack();
   await app.topIs('AppMainTabContainer');
   await expect(app.top).toContainText('点击登录/注册');
@@ -132,12 +117,12 @@ test('an order is followed on its way and confirmed once', async ({ app, page })
 
   const confirm = page.getByRole('button', { name: '确认收货', exact: true });
   await app.rule({ path: 'ConfirmGoods', body: { ResultState: false } });
-  await nextPress(app);
+  await app.nextPress();
   await confirm.click();
   await expect(page.getByText('确认收货失败')).toBeVisible();
   expect(await app.requests('ConfirmGoods')).toHaveLength(1);
 
-  await nextPress(app);
+  await app.nextPress();
   await confirm.dblclick();
   await expect(page.getByText('确认收货成功')).toBeVisible();
   await expect(confirm).toBeHidden();

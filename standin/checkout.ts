@@ -137,6 +137,9 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
   return order;
 };
 
+export const ownOrder = ({ orders }: Member, id?: string | number): Order | undefined =>
+  orders.find(order => order.id === Number(id));
+
 /** Nothing that was given for an unpaid order is lost. */
 export const cancelOrder = (shop: Shop, member: Member, order: Order) => {
   if (order.state !== 'REQUIRE_PAYING') refuse('订单已无法取消');

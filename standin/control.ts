@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
 /** A fault to play: the next `times` requests whose host and path contain `path` meet it. */
-interface Rule {
+export interface Rule {
   path: string;
   times?: number;
   delayMs?: number;

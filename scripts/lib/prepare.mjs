@@ -10,8 +10,8 @@ export const root = fileURLToPath(new URL('../..', import.meta.url));
 process.chdir(root);
 
 /** Ends the process with the command's own exit code when it fails. */
-export const run = (command, args, env = {}) => {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+export const run = (command, args) => {
+  const { status } = spawnSync(command, args, { stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 };
 
@@ -70,16 +70,18 @@ export const browser = () => {
   const found = process.env.CHROMIUM ?? onPath(browserNames);
   if (found && (process.platform !== 'linux' || hasFont())) return found;
 
-  const install =
+  const aptCommand =
     'apt-get update && apt-get install -y chromium-headless-shell fonts-wqy-microhei fontconfig';
   console.log('Installing a browser and a Chinese font …');
   try {
-    execFileSync('sh', ['-c', `(${install}) >/dev/null`], {
+    execFileSync('sh', ['-c', `(${aptCommand}) >/dev/null`], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   } catch {
-    console.error(`The journeys need a Chromium and a Chinese font. With administrator's rights: ${install}`);
+    console.error(
+      `The journeys need a Chromium and a Chinese font. With administrator's rights: ${aptCommand}`,
+    );
     process.exit(1);
   }
   return onPath(browserNames);

@@ -4,7 +4,7 @@ import type { AdvertImageAd } from '@/store/api/records';
 export const RECOGNITION_RESULT = 'App_PaiZhaoChaJiu_Result';
 
 /** What was stored with the last shown advert: the adverts by their position. */
-export type PopupRecord = Record<string, AdvertImageAd> | AdvertImageAd[];
+export type PopupRecord = Record<number, AdvertImageAd>;
 
 interface Choice {
   /** All adverts, as they are to be stored. */
@@ -20,9 +20,8 @@ export const choosePopup = (
   pageCode: string,
   now: number,
 ): Choice | undefined => {
-  const known = (index: number) => (stored as Record<string, AdvertImageAd> | undefined)?.[index];
   const dated = adverts.map((advert, index) => {
-    const before = known(index);
+    const before = stored?.[index];
     return {
       ...advert,
       GetDataTime: now,

@@ -70,7 +70,7 @@ const lines = (content: HtmlNode[], inherited: TextStyle, drawing: Drawing, list
       continue;
     }
     endLine();
-    const mark = list && node.tag === 'li' ? (list === 'ol' ? `${++entry}. ` : '• ') : undefined;
+    const mark = node.tag === 'li' ? (list === 'ol' ? `${++entry}. ` : '• ') : undefined;
     drawn.push(
       <Block
         key={drawn.length}

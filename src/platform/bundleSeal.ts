@@ -1,3 +1,5 @@
+import { fromBase64 } from './base64';
+
 /** What the update service says about a bundle: its SHA-256 in hex, and the maker's signature of that text. */
 export interface Seal {
   digest: string;
@@ -19,5 +21,3 @@ export const isGenuine = async (
   const key = await subtle.importKey('spki', fromBase64(makerKey), algorithm, false, ['verify']);
   return subtle.verify(algorithm, key, fromBase64(signature), new TextEncoder().encode(digest));
 };
-
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));

@@ -1,13 +1,14 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import type { ComponentType } from 'react';
-import { AppRegistry, BackHandler, InteractionManager, Platform } from 'react-native';
+import { AppRegistry, BackHandler, InteractionManager } from 'react-native';
 import type { LaunchOptions } from './host.types';
+import { osIsAndroid } from './os';
 
 export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
   // It stays until the launch sequence hides it, not just until the first view is drawn.
   void preventAutoHideAsync().catch(() => {});
   // Android would report every logged error as an exception of the app.
-  if (Platform.OS === 'android') Object.assign(console, { reportErrorsAsExceptions: false });
+  if (osIsAndroid) Object.assign(console, { reportErrorsAsExceptions: false });
   AppRegistry.registerComponent(name, () => root);
 };
 

@@ -1,5 +1,6 @@
-import { DeviceEventEmitter, NativeModules as Host, NativeEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter, NativeModules as Host, NativeEventEmitter } from 'react-native';
 import type { NativeModules, OnNativeEvent } from './nativeModules.types';
+import { osIsIos } from './os';
 
 export const nativeModules: NativeModules = Host;
 
@@ -7,6 +8,6 @@ export const onNativeEvent: OnNativeEvent = (module, event, listener) => {
   const native = Host[module];
   if (!native) return { remove() {} };
   // A module of iOS sends only while it knows of a listener.
-  const emitter = Platform.OS === 'ios' ? new NativeEventEmitter(native) : DeviceEventEmitter;
+  const emitter = osIsIos ? new NativeEventEmitter(native) : DeviceEventEmitter;
   return emitter.addListener(event, payload => listener(payload));
 };

@@ -1,12 +1,13 @@
-import { Platform, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { osIsIos } from './os';
 import type { Screen } from './screen.types';
 
 const insets = initialWindowMetrics?.insets;
-const isNotchedIphone = Platform.OS === 'ios' && (insets?.top ?? 0) > 20;
+const isNotchedIphone = osIsIos && (insets?.top ?? 0) > 20;
 
 export const screen: Screen = {
   isNotchedIphone,
-  statusBarHeight: Platform.OS === 'ios' ? (isNotchedIphone ? 44 : 20) : (StatusBar.currentHeight ?? 0),
+  statusBarHeight: osIsIos ? (isNotchedIphone ? 44 : 20) : (StatusBar.currentHeight ?? 0),
   bottomInset: insets?.bottom ?? 0,
 };

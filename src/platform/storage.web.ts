@@ -1,15 +1,8 @@
-import { fact } from './phone/phone';
+import { fromBase64, toBase64 } from './base64';
+import { browserStorage, fact } from './phone/phone';
 import type { TextStorage } from './storage.types';
 
-/** Reading the name alone fails where the user lets pages store nothing, and in Node. */
-const browserStorage = () => {
-  try {
-    return localStorage;
-  } catch {
-    return undefined;
-  }
-};
-const lasting = browserStorage();
+const lasting = browserStorage('localStorage');
 const memory = new Map<string, string>();
 
 const checkSpace = () => {
@@ -73,9 +66,6 @@ export const protectedStorage: TextStorage =
         },
         removeItem: key => storage.removeItem(`sealed:${key}`),
       };
-
-const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
 
 let key: Promise<CryptoKey> | undefined;
 const sealingKey = () => {

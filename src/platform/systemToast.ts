@@ -1,8 +1,8 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: on iOS it is there, but never called.
-import { Platform, ToastAndroid } from 'react-native';
+import { ToastAndroid } from 'react-native';
+import { osIsAndroid } from './os';
 import type { ShowSystemToast } from './systemToast.types';
 
 export const showSystemToast: ShowSystemToast = (text, duration = 'short') => {
-  if (Platform.OS === 'android')
-    ToastAndroid.show(text, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
+  if (osIsAndroid) ToastAndroid.show(text, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
 };

@@ -58,7 +58,7 @@ const hex2int = (text: string) =>
 
 const hexStrToHexArray = (text?: string | null) => (isNullStr(text) ? [] : (text.match(/.{1,2}/gs) ?? []));
 
-/** The raw value of a link's parameter, "" when absent; a "#" doesn't end it. */
+/** The value of a link's parameter, still encoded; "" when absent. A "#" doesn't end it. */
 const getParam = (url: string, name: string) => {
   const literalName = name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   const value = new RegExp(`[?#&]${literalName}=([^&]*)`, 'i').exec(url)?.[1] ?? '';

@@ -1,6 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { AccountData, AccountReply, MemberCounts } from '@/store/accountIndex/records';
 import type { AdvertItem, CouponGuideModal } from '@/store/api/records';
+import { ownOrder } from '../checkout';
 import { bannerPicture, bottlePicture } from '../pictures/addresses';
 import { memberApi, refuse, shopApi } from '../routing';
 import { gradeOf, ladderOf, rightsOf } from '../seed/grades';
@@ -126,7 +127,7 @@ export default [
     ({ body, member }) => member.orders.find(({ no }) => no === body.no)?.tracking ?? refuse('暂无物流信息'),
   ),
   memberApi<{ Id: number | string }>('/Account/ConfirmGoods', ({ body, member }) => {
-    const order = member.orders.find(({ id }) => id === Number(body.Id));
+    const order = ownOrder(member, body.Id);
     if (order?.state !== 'RECEIVING_GOODS') return refuse('订单不在待收货状态');
     order.state = 'FINISH';
   }),

@@ -19,7 +19,7 @@ import type { Shop } from '../shop';
 
 const onSale = (shop: Shop) => findProducts(shop.products, { Type: 1, TopicCategoryIds: CHINESE_WINES });
 const logoOf = (name: string) => bannerPicture(360, 184, { title: name, theme: 'paper' });
-const estateOf = ({ nameEn }: Wine) =>
+const estateView = ({ nameEn }: Wine) =>
   viewPicture(`${nameEn.split(' ')[0]!.toLowerCase()}-estate`, 1110, 518);
 const scoreOf = (product: Product, guide: number) => Number(scoresOf(product)[guide]!.ScoreString);
 const byScore = (shop: Shop, guide: number) =>
@@ -81,7 +81,7 @@ export default [
         Id,
         Name: name,
         NameEn: wine.nameEn,
-        Pic: estateOf(wine),
+        Pic: estateView(wine),
         Products: findProducts(shop.products, { Type: 1, BrandId: Id }).map(product => listItem(product)),
       })),
     }),
@@ -95,7 +95,7 @@ export default [
       Name: name,
       NameEn: wine.nameEn,
       Logo: logoOf(name),
-      Pic: estateOf(wine),
+      Pic: estateView(wine),
       Introduction: `${name}位于${Name}。${about}`,
     };
   }),

@@ -1,3 +1,4 @@
+import { serviceHotline } from '@/config/settings';
 import { page } from '../routing';
 import { html } from '../web/html';
 
@@ -8,7 +9,7 @@ interface LegalText {
 
 const contact: LegalText['sections'][number] = [
   '联系我们',
-  '对本文有任何疑问、意见或投诉，可在 APP 内"会员中心—联系我们"找到客服，或致电 400-000-0000。我们会在十五个工作日内答复。',
+  `对本文有任何疑问、意见或投诉，可在 APP 内"会员中心—联系我们"找到客服，或致电 ${serviceHotline}。我们会在十五个工作日内答复。`,
 ];
 
 const texts: Record<string, LegalText> = {

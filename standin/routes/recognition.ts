@@ -6,6 +6,7 @@ import type { WineLabelRecord, WineLabelRecordPage } from '@/store/wineLabelSear
 import { pageOf } from '../catalogue';
 import { bottlePicture } from '../pictures/addresses';
 import { recognise } from '../pictures/recognise';
+import type { UploadedFile } from '../requestBody';
 import { Content, refuse, service, shopApi, signature } from '../routing';
 import { daysAgo } from '../seed/dates';
 import type { Wine } from '../seed/wines';
@@ -20,15 +21,12 @@ const SIMILAR = 60;
 const ANSWERED_AFTER = 60_000;
 const A_PAGE = 10;
 
-interface Photo {
-  content: () => Promise<ArrayBuffer>;
-}
 interface Upload {
   UserName: string;
   IMEI: string;
   timestamp: string;
   signature: string;
-  redwine: Photo;
+  redwine: UploadedFile;
 }
 
 interface Recognition extends WineLabelRecord {

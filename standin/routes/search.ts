@@ -1,10 +1,10 @@
 import type { SearchTip } from '@/store/api/records';
 import { findProducts, listItem, marked, type ProductQuery } from '../catalogue';
 import { shopApi } from '../routing';
+import { channelNames } from '../seed/products';
 import type { Product, Shop } from '../shop';
 
 const TIPS = 10;
-const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
 
 const winesOf = (products: Product[]) => [...new Set(products.flatMap(({ wine }) => wine ?? []))];
 

@@ -26,7 +26,7 @@ const shops = [
 const tick = (isOn: boolean, label: string, isOff = false) =>
   html`<label class="tick"><input type="checkbox" name="chosen" aria-label="${label}" data-sends ${isOn && 'checked'} ${isOff && 'disabled'}></label>`;
 
-const cartRow = (line: PricedLine, isChosen: boolean) => {
+const cartRow = (line: PricedLine, isTicked: boolean) => {
   const { product, quantity, spec } = line;
   const reason = obstacle(product, quantity, spec);
   const more = obstacle(product, quantity + 1, spec);
@@ -36,7 +36,7 @@ const cartRow = (line: PricedLine, isChosen: boolean) => {
     <button name="to" value="${quantity + 1}" aria-label="增加" ${more && 'disabled'}>+</button>
   </span>`;
   return html`<form class="row goods" method="post" action="/cart/line?productId=${product.id}&spec=${spec}">
-  ${tick(isChosen, product.name, !!reason)}
+  ${tick(isTicked, product.name, !!reason)}
   ${goodsRow(line, stepper)}
   ${reason && html`<p class="warning">${reason}</p>`}
   <button class="bare remove" name="to" value="0" aria-label="删除">${icon('trash-can-outline', '#b5aca3', 18)}</button>

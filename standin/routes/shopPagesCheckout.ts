@@ -3,6 +3,7 @@ import {
   isChosen,
   moneyOff,
   obstacle,
+  ownOrder,
   PLUS_FEE,
   type Purchase,
   placeOrder,
@@ -19,6 +20,7 @@ import {
   commandButton,
   empty,
   goodsCard,
+  hiddenMobile,
   icon,
   memberForm,
   memberPage,
@@ -87,14 +89,12 @@ const addressCard = ({ address }: Purchase) => {
   ${icon('map-marker', '#d33e4c', 24)}
   <span class="grow">${
     address
-      ? html`<b>${address.ReceiptName}</b> <span class="grey">${hidden(address.MobileNumber)}</span><br>${address.AddressString}`
+      ? html`<b>${address.ReceiptName}</b> <span class="grey">${hiddenMobile(address.MobileNumber)}</span><br>${address.AddressString}`
       : html`<b>请添加收货地址</b>`
   }</span>
   ${icon('chevron-right', '#b5aca3', 22)}
 </button>`;
 };
-
-const hidden = (mobile: string) => mobile.replace(/^(\d{3})\d{4}/, '$1****');
 
 const confirmPage = (path: string, title: string) =>
   memberPage(path, title, ask => {
@@ -162,8 +162,6 @@ const waysToPay = html`<section class="card">
 </details>`;
 
 const notPaid = html`<p class="notice" data-shown-on="payCancel" hidden>支付未完成，您可以换一种方式重新支付。</p>`;
-
-const ownOrder = (member: Member, id = '') => member.orders.find(order => order.id === Number(id));
 
 const plusRights = [
   ['percent', 'Plus专享价', '数百款名庄酒，每瓶立省'],

@@ -10,6 +10,7 @@ import {
   amount,
   commandButton,
   empty,
+  hiddenMobile,
   icon,
   loginButton,
   memberForm,
@@ -90,7 +91,7 @@ export default [
 <section class="card fields">
   <label>昵称<input name="NickName" value="${member.NickName}" maxlength="16" required></label>
   <label>生日<input type="date" name="birthday" value="${member.birthday}" ${member.birthday && 'disabled'}></label>
-  <label>手机号码<input value="${member.UserName.replace(/^(\d{3})\d{4}/, '$1****')}" disabled></label>
+  <label>手机号码<input value="${hiddenMobile(member.UserName)}" disabled></label>
   <label>会员等级<input value="${gradeOf(member).name}" disabled></label>
 </section>
 <p class="promise">${member.birthday ? '生日填写后不可修改' : '填写生日，即得两张生日折扣券'}</p>

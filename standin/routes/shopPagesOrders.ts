@@ -1,11 +1,12 @@
-import { cancelOrder, obstacle, priced } from '../checkout';
+import { cancelOrder, obstacle, ownOrder, priced } from '../checkout';
 import { bottlePicture } from '../pictures/addresses';
 import { refuse } from '../routing';
-import type { Member, Order, OrderState } from '../seed/members';
+import type { Order, OrderState } from '../seed/members';
 import type { Shop } from '../shop';
 import { html } from '../web/html';
 import type { Command } from '../web/layout';
 import {
+  backButton,
   commandButton,
   empty,
   goodsCard,
@@ -27,7 +28,7 @@ const states: Record<OrderState, { name: string; number: string; note: string }>
   FINISH: { name: '已完成', number: '5', note: '感谢选购，期待您的品鉴' },
   CANCELLED: { name: '已取消', number: '0', note: '积分与优惠券已退回' },
 };
-const listedStates = Object.values(states).filter(({ number }) => /[1345]$/.test(number) && number !== '11');
+const listedStates = Object.values(states).filter(({ number }) => /^[1345]$/.test(number));
 
 const toCashier = ({ id }: Order): Command => ({
   command: 'openCashierPage',
@@ -72,7 +73,7 @@ const textOf = (shop: Shop, { no, lines }: Order) =>
 /** Orders that a customer looks for; `path` is the page's own. */
 export const orderSearch = (shop: Shop, orders: Order[], path: string, key = '') => html`
 <form class="header search" action="${path}">
-  <button type="button" class="bare" aria-label="返回" data-tell="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', '#222', 28)}</button>
+  ${backButton()}
   <input type="hidden" name="s" value="1">
   <input type="search" name="key" value="${key}" placeholder="订单号或酒款名称" aria-label="搜索订单">
   <button class="small">搜索</button>
@@ -98,8 +99,6 @@ const actions: Partial<Record<OrderState, (order: Order) => ReturnType<typeof ht
   RECEIVING_GOODS: () => html`<button name="do" value="receive">确认收货</button>`,
   FINISH: () => html`<button name="do" value="again">再次购买</button>`,
 };
-
-const ownOrder = (member: Member, id = '') => member.orders.find(order => order.id === Number(id));
 
 export default [
   memberPage('/account/myorder', '我的订单', ({ query, member, shop }) => {

@@ -98,7 +98,7 @@ ${orderList(
     '搜索订单',
     ({ query, member, shop }) => ({
       title: '搜索订单',
-      body: orderSearch(shop, exchanged(member), '/Order/OrderSearch', query['key']),
+      body: orderSearch(shop, exchanged(member), '/Order/OrderSearch', query['key']?.trim()),
     }),
     'pointsWeb',
   ),

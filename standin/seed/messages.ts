@@ -1,6 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { MessageRecord } from '@/store/api/records';
 import { bannerPicture, bottlePicture, viewPicture } from '../pictures/addresses';
+import { seriesUrl } from './content';
 import { daysAgo } from './dates';
 import { wines } from './wines';
 
@@ -88,7 +89,7 @@ const offers = () =>
           theme: index % 2 ? 'vine' : 'wine',
         }),
       ],
-      Url: `${shop}/topic?topicId=${wine.seriesId}&productType=1`,
+      Url: seriesUrl(wine.seriesId),
       IsRead: index > 3,
     });
   });

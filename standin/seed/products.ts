@@ -4,6 +4,7 @@ import { wineNamed, wines } from './wines';
 
 export const channels = { stock: 1, futures: 3, crossBorder: 4, airport: 6 } as const;
 export type Channel = (typeof channels)[keyof typeof channels];
+export const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
 
 /** What a shop has on its shelf. Everything beyond the first fields belongs to few products. */
 export interface Product {

@@ -5,7 +5,7 @@ import { bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import { type Ask, type HostKind, page, refuse, service } from '../routing';
 import { productPath } from '../seed/content';
 import type { Member } from '../seed/members';
-import type { Product } from '../seed/products';
+import { channelNames, type Product } from '../seed/products';
 import type { Wine } from '../seed/wines';
 import type { Shop } from '../shop';
 import { html, type Markup } from './html';
@@ -75,6 +75,8 @@ export const empty = (picture: string, text: string, action?: Markup) => html`<m
   ${action}
 </main>`;
 
+export const hiddenMobile = (mobile: string) => mobile.replace(/^(\d{3})\d{4}/, '$1****');
+
 export const amount = (yuan: number) => yuan.toLocaleString('zh-CN', { maximumFractionDigits: 2 });
 export const price = (yuan: number, look = '') => html`<b class="price ${look}">${amount(yuan)}</b>`;
 
@@ -88,8 +90,6 @@ export const worth = ({
 }) => html`<span class="worth">
   ${points ? html`<b class="points">${amount(points)}</b>` : ''}${points && yuan ? html`<i>+</i>` : ''}${yuan || !points ? price(yuan) : ''}
 </span>`;
-
-const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
 
 const specText = ({ wine, bundle }: Product, spec: number) =>
   spec > 1 ? `${spec}瓶/箱` : bundle ? '套装' : wine ? '单瓶' : '一份';
@@ -139,8 +139,11 @@ export const estatePicture = ({ nameEn }: Wine) => viewPicture(`${nameEn.replace
 export const mediaRow = (href: string, picture: string, title: string, text: string) =>
   html`<a class="row media" href="${href}"><span class="grow"><b class="name">${title}</b><small>${text}</small></span><img class="thumb" src="${picture}" alt="" loading="lazy"></a>`;
 
+export const backButton = (color = '#222') =>
+  html`<button type="button" class="bare" aria-label="返回" data-tell="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', color, 28)}</button>`;
+
 /** The bar of pages that show without the app's own. */
 export const header = (title: string, look = '', aside?: Markup) => html`<header class="header ${look}">
-  <button type="button" class="bare" aria-label="返回" data-tell="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', look ? '#fff' : '#222', 28)}</button>
+  ${backButton(look ? '#fff' : '#222')}
   <h1>${title}</h1>${aside ?? html`<span class="side"></span>`}
 </header>`;

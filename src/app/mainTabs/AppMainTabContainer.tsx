@@ -14,6 +14,7 @@ import { hideSplash } from '@/platform/splash';
 import { statusBar } from '@/platform/statusBar';
 import { appCoreActions } from '@/store/appCore/actions';
 import { type MainTabItem, tabKeys } from '@/store/appCore/tabItems';
+import { insist } from '@/store/kit/watch';
 import { eventBus } from '@/utils/eventBus';
 import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -221,8 +222,9 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
       showNavBar: true,
     });
 
+  /** Nothing starts without the consent, so a lost connection only delays the question. */
   private loadPrivacyModal = async () => {
-    const { default: PrivacyModal } = await importPrivacyModal();
+    const { default: PrivacyModal } = await insist(() => import('./PrivacyModal'));
     return {
       default: ({ ref }: { ref?: Ref<PrivacyModalHandle> }) => (
         <PrivacyModal
@@ -284,13 +286,6 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     );
   }
 }
-
-/** Nothing starts without the consent, so a lost connection only delays the question. */
-const importPrivacyModal = (): Promise<typeof import('./PrivacyModal')> =>
-  import('./PrivacyModal').catch(async () => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
-    return importPrivacyModal();
-  });
 
 const record = ({ TabBarLabel }: MainTabItem, location: number, traceRoute: string) =>
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: `底部tab=${TabBarLabel}`, location, traceRoute });

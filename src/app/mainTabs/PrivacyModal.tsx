@@ -44,7 +44,7 @@ export default function PrivacyModal({ ref, onAgreeLicense, onExitApp, toPrivacy
     });
 
   if (!isOpen) return null;
-  const { title, titleStyle, body, refuse, accept }: Content = {
+  const contents: Record<Step, Content> = {
     terms: {
       title: '温馨提示',
       titleStyle: styles.heading,
@@ -65,7 +65,8 @@ export default function PrivacyModal({ ref, onAgreeLicense, onExitApp, toPrivacy
       refuse: ['退出应用', onExitApp],
       accept: ['再次查看', goTo('terms')],
     },
-  }[step] as Content;
+  };
+  const { title, titleStyle, body, refuse, accept } = contents[step];
 
   return (
     <View style={styles.layer} accessibilityViewIsModal testID="privacy">

@@ -14,7 +14,7 @@ export interface StoreUpdate {
   address: string;
 }
 
-export const APP_UPDATE_TITLE = '澄醴阁APP升级提示';
+const APP_UPDATE_TITLE = '澄醴阁APP升级提示';
 
 /** Whether and how an iPhone's user is asked to update. */
 export const updateOfIos = (

@@ -44,7 +44,7 @@ interface Props {
   imageStyle?: StyleProp<ViewStyle>;
   /** Opens an advert and records the tap. The adverts guard their taps themselves. */
   customNavigate?: CustomNavigate;
-  /** Opens adverts when there is no `customNavigate`, and videos over the whole screen. */
+  /** Opens adverts when there is no `customNavigate`. */
   customnNavigation?: RootNavigation;
 }
 
@@ -118,7 +118,6 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
             paused
             playerHeight={height}
             playerWidth={window.width - 40}
-            customNavigation={customnNavigation}
           />
         ),
       )}

@@ -21,6 +21,7 @@ export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn }: P
   const choose = ({ count, notice }: PurchaseCount) => {
     if (notice) toastShowMsg?.(notice);
     item.inputNumValue = count;
+    setIsEmpty(false);
     redraw({});
     inputNumValueChangeFn?.();
   };
@@ -31,13 +32,10 @@ export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn }: P
   };
   const type = (text: string) => {
     const count = typedCount(text);
-    setIsEmpty(count === undefined);
-    if (count !== undefined) choose({ count });
+    if (count === undefined) setIsEmpty(true);
+    else choose({ count });
   };
-  const leave = () => {
-    setIsEmpty(false);
-    choose(withinBounds(isEmpty ? { ...item, inputNumValue: 0 } : item));
-  };
+  const leave = () => choose(withinBounds(isEmpty ? { ...item, inputNumValue: 0 } : item));
 
   const isChosen = Number(item.inputNumValue) > 0;
   return (

@@ -102,7 +102,7 @@ export const QRScannerRectView = ({
 
   const scanBarMove = () => {
     const edges = rect.borderWidth + cornerOffsetSize + corner.borderWidth;
-    const end = rect.height - edges - (isShowScanBar ? bar.height : 0);
+    const end = rect.height - edges - bar.height;
     const sweepTo = (toValue: number) =>
       Animated.timing(barTop, {
         toValue,

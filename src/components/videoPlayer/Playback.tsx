@@ -142,6 +142,7 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
         onProgress={({ currentTime }) => {
           // Until then the start position and the finger are ahead of the video.
           if (duration === undefined || isDragged) return;
+          // On purpose the slider trails the time by one report.
           setPosition(before => ({ slideValue: Math.floor(before.currentTime), currentTime }));
         }}
         onEnd={() => {

@@ -71,6 +71,8 @@ export class AppHome extends BasePage<HomePageProps, State> {
   /** The buttons move only when the list passes `FAR`; scrolling costs nothing otherwise. */
   private readonly scrollViewOffsetY = new Animated.Value(0);
   private isFar = false;
+  /** The list's own idea of it runs ahead while rows arrive. */
+  private offset = 0;
   private readonly onceFar = (near: number, far: number) =>
     this.scrollViewOffsetY.interpolate({
       inputRange: [FAR - 1, FAR],
@@ -94,6 +96,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
     });
     // So that the first tap doesn't wait for it.
     import('./homeActions').catch(console.error);
+    // The start in which the user first consents never watches the app's state; later ones do.
     if (hasConsent(this.stores())) {
       this.initData();
       this.subscriptions.push(appState.onChange(this._handleAppStateChange));
@@ -197,7 +200,8 @@ export class AppHome extends BasePage<HomePageProps, State> {
   };
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const isFar = nativeEvent.contentOffset.y >= FAR;
+    this.offset = nativeEvent.contentOffset.y;
+    const isFar = this.offset >= FAR;
     if (isFar === this.isFar) return;
     this.isFar = isFar;
     this.scrollViewOffsetY.setValue(isFar ? FAR : 0);
@@ -209,7 +213,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
 
   /** An iPhone may have dropped what a hidden list had drawn. A list that moves draws anew; it ends where it was. */
   private layOutAgain = () => {
-    const offset = this.list.current?.getAbsoluteLastScrollOffset() ?? 0;
+    const { offset } = this;
     this.list.current?.scrollToOffset({ offset: offset + 0.5, animated: false });
     requestAnimationFrame(() => this.list.current?.scrollToOffset({ offset, animated: false }));
   };

@@ -1,9 +1,7 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
 import { ListFooter } from '@/components/listFooter/ListFooter';
 import { Picture } from '@/components/Picture';
 import { ProductGridList } from '@/components/productGridList/ProductGridList';
-import { Text } from '@/components/text';
 import { UrlUtil } from '@/config/UrlUtil';
 import { FooterRequestState } from '@/constants/enums';
 import type { IndexTopicCategoryModel, ProductItemModel, RecommendBlockModel } from '@/store/api/records';
@@ -82,14 +80,7 @@ const RecommendHead = ({ block, taps }: { block: RecommendBlockModel; taps: Home
     );
   return (
     <View style={styles.section}>
-      <SectionTitle title={Title}>
-        {ShowMore && (
-          <TouchableOpacity style={styles.more} accessibilityRole="button" onPress={openMore}>
-            <Text>更多</Text>
-            <Iconfont name="icon-arrow-right" size={16} color={CommonStyle.black3} />
-          </TouchableOpacity>
-        )}
-      </SectionTitle>
+      <SectionTitle title={Title} openMore={ShowMore ? openMore : undefined} />
       {Pic && ExtraUtil.isHttpImgUrl(Pic) && (
         <TouchableOpacity disabled={ExtraUtil.isNullStr(MoreUrl)} activeOpacity={0.8} onPress={openMore}>
           <Picture
@@ -136,7 +127,6 @@ export const FeedFooter = ({ showFoot, reload, taps }: FooterProps) => {
 const styles = StyleSheet.create({
   section: { marginHorizontal: 10 },
   topicProducts: { marginLeft: 10, marginRight: 4 },
-  more: { flexDirection: 'row', alignItems: 'center' },
   recommendPicture: { marginBottom: 6 },
   articleHeader: { marginTop: 9 },
   banner: { marginBottom: 10, borderRadius: 6 },

@@ -25,7 +25,7 @@ export const HomeHeader = ({ taps }: { taps: HomeTaps }) => (
         style={styles.inBox}
         accessibilityRole="button"
         accessibilityLabel="拍照查酒"
-        onPress={() => taps.toWineRecognition()}
+        onPress={taps.toWineRecognition}
       >
         <Iconfont name="icon-camera" size={22} color={CommonStyle.gray888} />
       </TouchableOpacity>

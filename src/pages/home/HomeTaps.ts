@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { VoiceRecognizerModalHandle } from '@/components/voiceSearch/VoiceRecognizerModal';
 import { Hepler } from '@/utils/Hepler';
-import type { ClickTrace, CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import type { RootNavigation } from '@/utils/navigation/rootParams';
 import { tellLoadFailed } from '@/utils/tellLoadFailed';
 import type { HomeStore } from './homeStores';
@@ -26,8 +26,7 @@ export class HomeTaps {
 
   customNavigate: CustomNavigate = (...target) => this.doOnce(({ navigate }) => navigate(this, ...target));
 
-  toWineRecognition = (trace?: ClickTrace) =>
-    this.doOnce(({ toWineRecognition }) => toWineRecognition(this, trace));
+  toWineRecognition = () => this.doOnce(({ toWineRecognition }) => toWineRecognition(this));
 
   toScanningPage = () => this.doOnce(({ toScanningPage }) => toScanningPage(this));
 

@@ -4,7 +4,6 @@ import { Marquee } from '@/components/Marquee';
 import { Text } from '@/components/text';
 import type { StationMessage } from '@/store/api/records';
 import { CommonStyle } from '@/utils/CommonStyle';
-import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';
 import { HomeMessageTicker } from './widgets/HomeMessageTicker';
@@ -52,7 +51,7 @@ const OneMessage = ({ message, taps }: { message: StationMessage; taps: HomeTaps
   const isFitting = FONT_SIZE * (summary ?? '').length < width - 110;
   return (
     <>
-      {isFitting || ExtraUtil.isNullStr(summary) ? (
+      {isFitting ? (
         <TouchableOpacity style={styles.message} accessibilityRole="button" onPress={open}>
           <Text style={styles.text}>{summary}</Text>
         </TouchableOpacity>

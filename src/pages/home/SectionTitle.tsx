@@ -1,16 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Iconfont } from '@/components/iconfont';
 import { Text } from '@/components/text';
 import { CommonStyle } from '@/utils/CommonStyle';
 
-/** The heading of a part of the feed; what leads on stands at its right end. */
-export const SectionTitle = ({ title, children }: { title?: ReactNode; children?: ReactNode }) => (
+/** The heading of a part of the feed, with "更多" at its right end where there is more. */
+export const SectionTitle = ({ title, openMore }: { title?: ReactNode; openMore?: () => void }) => (
   <View style={styles.row}>
     <View style={styles.bar} />
     <Text style={styles.title} numberOfLines={1}>
       {title}
     </Text>
-    {children}
+    {openMore && (
+      <TouchableOpacity style={styles.more} accessibilityRole="button" onPress={openMore}>
+        <Text>更多</Text>
+        <Iconfont name="icon-arrow-right" size={16} />
+      </TouchableOpacity>
+    )}
   </View>
 );
 
@@ -24,4 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: CommonStyle.recommendTitleTipBg,
   },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold' },
+  more: { flexDirection: 'row', alignItems: 'center' },
 });

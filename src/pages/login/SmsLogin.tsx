@@ -11,6 +11,7 @@ import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { LoginSecrets } from '@/store/api/records';
 import { loginActions, type SmsCodeSent } from '@/store/login/actions';
 import { CommonStyle } from '@/utils/CommonStyle';
+import { countSteps } from '@/utils/countSteps';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -55,7 +56,7 @@ class SmsLogin extends BasePage<Props, State> {
   };
   private readonly numberField = createRef<TextInputHandle>();
   private readonly codeField = createRef<TextInputHandle>();
-  private countDown?: ReturnType<typeof setInterval>;
+  private endCountDown?: () => void;
 
   override doSomeThingBeforeWillUnmount() {
     this.stopCountDown();
@@ -93,7 +94,6 @@ class SmsLogin extends BasePage<Props, State> {
       callBackFailFn: text => {
         if (!this.mounted) return;
         toast(text);
-        this.stopCountDown();
         this.setState({ isCanSendSmsCode: true, smsSendBtnText: '获取验证码' });
       },
     });
@@ -108,19 +108,16 @@ class SmsLogin extends BasePage<Props, State> {
   }
 
   private startCountDown() {
-    let seconds = 60;
-    const show = () => this.setState({ isCanSendSmsCode: false, smsSendBtnText: `重新获取${seconds}s` });
-    this.stopCountDown();
-    show();
-    this.countDown = setInterval(() => {
-      seconds--;
-      if (seconds > 0) return show();
-      this.stopCountDown();
-      this.setState({ isCanSendSmsCode: true, smsSendBtnText: '重新获取' });
-    }, 1000);
+    const show = (seconds: number) =>
+      this.setState({
+        isCanSendSmsCode: seconds === 0,
+        smsSendBtnText: seconds === 0 ? '重新获取' : `重新获取${seconds}s`,
+      });
+    show(60);
+    this.endCountDown = countSteps(60, 1000, show);
   }
 
-  private stopCountDown = () => clearInterval(this.countDown);
+  private stopCountDown = () => this.endCountDown?.();
 
   private confirm = () => {
     const { mobilePhone, smsValue, type, isLogining, agreeXiYi } = this.state;

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Iconfont } from '@/components/iconfont';
 import { CommonStyle } from '@/utils/CommonStyle';
 import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { unreadIn } from '../home/unreadBadge';
 import { CountBadge } from './CountBadge';
 import { useMemberStore } from './memberStores';
 
@@ -10,9 +11,7 @@ export const topButtonsWidth = 2 * SIDE + 6;
 
 /** Messages and settings, in the top bar. */
 export const TopButtons = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
-  const unread = useMemberStore(({ MessageStore }) =>
-    MessageStore.ListData.reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0),
-  );
+  const unread = useMemberStore(({ MessageStore }) => unreadIn(MessageStore.ListData));
   return (
     <View style={styles.row}>
       <TouchableOpacity

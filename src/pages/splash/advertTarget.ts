@@ -1,4 +1,3 @@
-import { ProductTypes } from '@/constants/enums';
 import type { ScreenAdvertModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
@@ -6,6 +5,7 @@ import { pathOnHost } from '@/utils/navigation/pathOnHost';
 import type { RootParams, RootRoute } from '@/utils/navigation/rootParams';
 import type { Target } from '@/utils/navigation/types';
 import { recordOf } from '@/utils/recordOf';
+import { productOf } from '../home/widgets/tileTarget';
 
 /**
  * The page behind the launch advert's button. Nothing when there is none: the link may also have been for
@@ -58,15 +58,4 @@ const knownPage = (link: string): Target | undefined => {
   if (link.includes('/membershoplist'))
     return page('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' });
   return undefined;
-};
-
-const productOf = (link: string): RootParams['ProductInfo'] | undefined => {
-  const productId = /\/[xce]product\//.test(link) && /product\/([^?]*)/.exec(link)?.[1];
-  if (!productId) return undefined;
-  const productType = link.includes('/cproduct/')
-    ? ProductTypes.CROSS_BORDER
-    : link.includes('/eproduct/')
-      ? ProductTypes.FUTURE
-      : ProductTypes.SPOT;
-  return { productId, productType, productPictureUrls: [] };
 };

@@ -18,15 +18,17 @@ const defaults: Facts = {
   storageFails: false,
 };
 
-/** Facts outlast a reload, so that a start can be tried under them; not where pages may store nothing. */
-const browserStorage = () => {
+/** Reading the name alone fails where the user lets pages store nothing; Node may have none. */
+export const browserStorage = (name: 'localStorage' | 'sessionStorage'): Storage | undefined => {
   try {
-    return sessionStorage;
+    return globalThis[name];
   } catch {
     return undefined;
   }
 };
-const lasting = browserStorage();
+
+// Facts outlast a reload, so that a start can be tried under them.
+const lasting = browserStorage('sessionStorage');
 const facts: Facts = { ...defaults, ...JSON.parse(lasting?.getItem('phone') ?? '{}') };
 
 export const fact = <Name extends keyof Facts>(name: Name): Facts[Name] => facts[name];

@@ -1,3 +1,4 @@
+import type { AppStateName } from '../appState.types';
 import type { LaunchOptions } from '../host.types';
 import type { NativeEvents } from '../nativeModules.types';
 
@@ -39,7 +40,7 @@ export interface PhoneEvents extends NativeEvents {
   /** A code before the camera. */
   scan: { data: string; type: string };
   back: undefined;
-  appState: 'active' | 'inactive' | 'background';
+  appState: AppStateName;
   /** The system has ended the process that draws the open web page. */
   webViewGone: { crashed: boolean };
 }

@@ -11,7 +11,7 @@ export interface ActivityZoneStore {
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
 
-export const initialState: ActivityZoneStore = { statusCode: IDLE, errorMessage: null, ActivityList: [] };
+const initialState: ActivityZoneStore = { statusCode: IDLE, errorMessage: null, ActivityList: [] };
 
 export const activityZoneStore = sliceReducer(
   initialState,

@@ -1,6 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { osIsAndroid } from '@/platform/os';
 import type { AccountReply, MemberCentreData } from '@/store/accountIndex/records';
+import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import type { ShopConfiguration } from '@/store/category/records';
 import type {
   Billboards,
@@ -11,6 +12,8 @@ import type {
   ScoredWine,
 } from '@/store/chineseWines/records';
 import type { CartSelectModel, FastDeliveryPrice, FastDeliveryShopModel } from '@/store/fastDelivery/records';
+import type { CountByCountry, CountByTopic, MatchCount, ProductCounts } from '@/store/filterData/actions';
+import type { SmsCodeSent } from '@/store/login/actions';
 import type {
   CombinationProducts,
   GradesAndAwards,
@@ -82,7 +85,7 @@ const send = async <Body>(path: string, body?: object, elsewhere?: { baseURL: st
 const post = <Data = unknown>(path: string, body?: object) => send<MainlandShopResult<Data>>(path, body);
 
 /** A static file; the time makes each read a fresh one. */
-const file = <Content = unknown>(path: string, baseURL?: string) =>
+const file = <Content>(path: string, baseURL?: string) =>
   api.get<Content>(path, { v: Date.now() }, { headers: { Accept: '' }, ...(baseURL && { baseURL }) });
 
 /** A list becomes its elements joined by commas. 0 and nothing travel as they are. */
@@ -275,36 +278,20 @@ export const mainlandShopApi = {
       PageIndex: pageIndex.toString(),
       PageSize: 10,
     }),
-  getProductCountByCountryIds: ({
-    CountryIds,
-    StoreId,
-    Module,
-  }: {
-    CountryIds: string;
-    StoreId?: Id;
-    Module: Id;
-  }) =>
-    post<{ XnumInts: number[] }>('/Product/GetAllProductCountByCountryIds', {
+  getProductCountByCountryIds: ({ CountryIds, StoreId, Module }: CountByCountry) =>
+    post<ProductCounts>('/Product/GetAllProductCountByCountryIds', {
       xtid: CountryIds,
       storeId: StoreId,
       module: Module,
     }),
-  getProductCountByTopicIds: ({
-    TopicIds,
-    StoreId,
-    Module,
-  }: {
-    TopicIds: string;
-    StoreId?: Id;
-    Module: Id;
-  }) =>
-    post<{ XnumInts: number[] }>('/Product/GetAllProductCountByTopicIds', {
+  getProductCountByTopicIds: ({ TopicIds, StoreId, Module }: CountByTopic) =>
+    post<ProductCounts>('/Product/GetAllProductCountByTopicIds', {
       xtid: TopicIds,
       storeId: StoreId,
       module: Module,
     }),
   getProductCountByFilterConditionsModel: (filter: ProductConditions) =>
-    post<{ Count: number }>('/Product/GetIndexCount', {
+    post<MatchCount>('/Product/GetIndexCount', {
       AreaIds: filter.AreaIds.toString(),
       ProductAreaIds: filter.ProductAreaIds.toString(),
       VarietyIds: filter.VarietyIds.toString(),
@@ -381,7 +368,7 @@ export const mainlandShopApi = {
   login: (userName: string, password: string, md5Code: string) =>
     post<LoginSecrets>('/Account/AppApiLogin', { userName, password, md5Code }),
   sendSmsCode: (newMobile: string, md5Code: string) =>
-    post<{ type: 'login' | 'register' }>('/Account/AppApiSendSmsCode', {
+    post<SmsCodeSent>('/Account/AppApiSendSmsCode', {
       newMobile,
       md5Code,
       isAlwaysSend: true,
@@ -410,10 +397,12 @@ export const mainlandShopApi = {
 
   // ---- Static files
 
-  getIOSAppUpdateInfo: () => file('/app/update_IOS.json'),
-  getAndroidAppUpdateInfo: () => file('/app/update_Android.json'),
-  getIOSApp_WineCabientModule_UpdateInfo: () => file('/app/update_winecabinet_module_IOS.json'),
-  getAndroidApp_WineCabientModule_UpdateInfo: () => file('/app/update_winecabinet_module_Android.json'),
+  getIOSAppUpdateInfo: () => file<AppUpdateInfoFile>('/app/update_IOS.json'),
+  getAndroidAppUpdateInfo: () => file<AppUpdateInfoFile>('/app/update_Android.json'),
+  getIOSApp_WineCabientModule_UpdateInfo: () =>
+    file<AppUpdateInfoFile>('/app/update_winecabinet_module_IOS.json'),
+  getAndroidApp_WineCabientModule_UpdateInfo: () =>
+    file<AppUpdateInfoFile>('/app/update_winecabinet_module_Android.json'),
   getsearchKeyWordPopInfo: () =>
     file<SearchPopEntry[]>('/configs/searchpop.json', UrlUtil.getImageResourceBaseUrl()),
 

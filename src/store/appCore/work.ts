@@ -1,9 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { osIsIos } from '@/platform/os';
-import type { Reply } from '@/store/api/httpClient';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { ask, tell } from '@/store/kit/exchange';
-import { type AppUpdateInfoFile, appCoreActions, type appUpdateInfoActions } from './actions';
+import { appCoreActions, type appUpdateInfoActions } from './actions';
 
 export function* getAppInitConfig({ params }: ReturnType<typeof appCoreActions.AppInitConfig_requestStart>) {
   const { body } = yield* ask(() => mainlandShopApi.getAppInitConfig(params.md5Code, params.timestamp));
@@ -33,8 +32,7 @@ const updateFiles = osIsIos
 export function* getAppUpdateInfo({
   params = {},
 }: ReturnType<typeof appUpdateInfoActions.appUpdateInfo_requestStart>) {
-  const file = updateFiles[params.module ?? 'app'] as () => Promise<Reply<AppUpdateInfoFile>>;
-  const { body } = yield* ask(file);
+  const { body } = yield* ask(updateFiles[params.module ?? 'app']);
   if (body) tell(params.callBackSuccessFn, body);
   else tell(params.callBackFailFn);
 }

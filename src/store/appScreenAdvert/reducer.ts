@@ -11,7 +11,7 @@ export interface AppScreenAdvertStore {
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
 
-export const initialState: AppScreenAdvertStore = {
+const initialState: AppScreenAdvertStore = {
   ...statusOf(IDLE),
   advertModel: null,
   errorMessage: null,

@@ -50,8 +50,10 @@ export const withoutPages = <List extends PagedList>(list: List): List => ({
 interface Noted {
   PageIndex?: number | string;
 }
-const isNext = ({ pageNo, showFoot }: Pages, { PageIndex = pageNo }: Noted) =>
-  Number(PageIndex) === pageNo && showFoot !== NO_MORE_DATA;
+export const isNext = (
+  { pageNo, showFoot }: Pick<Pages, 'pageNo' | 'showFoot'>,
+  { PageIndex = pageNo }: Noted,
+) => Number(PageIndex) === pageNo && showFoot !== NO_MORE_DATA;
 
 /** The list ends when it holds all there is, or with a page that brings nothing. */
 export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & Noted): List => {

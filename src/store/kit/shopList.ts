@@ -11,7 +11,7 @@ import {
 } from './pagedList';
 import { sliceReducer, statusOf } from './slice';
 
-// A shop's own list of products. `type` is what the types of its actions begin with.
+// A list of products that grows page by page. `type` is what the types of its actions begin with.
 
 export const shopListActions = <Type extends string>(type: Type) => ({
   ...requestActions<ProductFilterModel, ProductPage | undefined>()('productList', type),

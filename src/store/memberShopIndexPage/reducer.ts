@@ -14,7 +14,7 @@ export interface FirstScreenStore {
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
 
-export const initialState: FirstScreenStore = {
+const initialState: FirstScreenStore = {
   ...statusOf(IDLE),
   isLoading: false,
   responseData: { Adverts: [], RecommendColumn: [], PlusAdverts: null },

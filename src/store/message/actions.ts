@@ -25,7 +25,7 @@ export const MessageActions = {
     'Message',
   ),
   ...suffixedActions<AskMessages>()('GetItemListData', 'Message'),
-  GetItemListData_RequestDone: (responseData: MessagePage, messageParentType: Id) =>
+  GetItemListData_RequestDone: (responseData: MessagePage & { PageIndex?: number }, messageParentType: Id) =>
     ({ type: 'GetItemListData_RequestDone_Message', responseData, messageParentType }) as const,
   /** Before the messages of another category, or the same ones from their start. */
   GetItemListData_Reset: () => ({ type: 'GetItemListData_Reset_Message' }) as const,

@@ -89,6 +89,20 @@ test('a failed page keeps the others and can be asked for again', async () => {
   expect(messages().MessageItemListData).toHaveLength(20);
 });
 
+test.each([
+  ['with more to come', 1, { MessageItemListShowFoot: 2, MessageItemListPageNo: 2 }],
+  ['the only one', 6, { MessageItemListShowFoot: 3, MessageItemListPageNo: 1 }],
+])('a page that is asked for twice counts once: %s', async (_, type, foot) => {
+  await shop.logIn();
+  ask(type);
+  ask(type);
+  await shop.settle();
+  const ids = messages().MessageItemListData.map(({ Id }) => Id);
+  expect(ids).not.toEqual([]);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(messages()).toMatchObject(foot);
+});
+
 test('a late page of another kind changes nothing', async () => {
   await shop.logIn();
   await shop.fault({ path: 'GetPageByType', delayMs: 40 });

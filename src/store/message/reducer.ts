@@ -2,6 +2,7 @@ import { FooterRequestState } from '@/constants/enums';
 import type { Logout } from '@/store/accountIndex/actions';
 import type { Id } from '@/store/api/questions';
 import type { MessageCategory, MessagePage, MessageRecord } from '@/store/api/records';
+import { isNext } from '@/store/kit/pagedList';
 import { RequestStatus, sliceReducer } from '@/store/kit/slice';
 import type { MessageAction, UnreadChange } from './actions';
 
@@ -127,15 +128,23 @@ const adviserAmong = (categories: MessageCategory[]): Partial<ExclusiveChatCusto
   return { ShowFlag: true, ExclusiveKeFuText, Telephone, UnReadCount, IconUrl, LastMsg: Description };
 };
 
-/** The list ends when it holds all there is, or with a page that brings nothing. */
-const withPage = (slice: MessageStore, { Data, Total }: MessagePage): Partial<MessageStore> => {
+/** A page that came twice counts once. The list ends when it holds all there is, or with an empty page. */
+const withPage = (
+  slice: MessageStore,
+  { Data, Total, PageIndex }: MessagePage & { PageIndex?: number },
+): Partial<MessageStore> => {
   const { NO_DATA, NO_MORE_DATA, SUCCESS } = FooterRequestState;
-  const { MessageItemListData: held, MessageItemListPageNo: page } = slice;
+  const {
+    MessageItemListData: held,
+    MessageItemListPageNo: pageNo,
+    MessageItemListShowFoot: showFoot,
+  } = slice;
+  if (!isNext({ pageNo, showFoot }, { PageIndex })) return {};
   if (!Data?.length) return { MessageItemListShowFoot: held.length ? NO_MORE_DATA : NO_DATA };
   const MessageItemListData = [...held, ...Data];
   return MessageItemListData.length === Total
     ? { MessageItemListData, MessageItemListShowFoot: NO_MORE_DATA }
-    : { MessageItemListData, MessageItemListShowFoot: SUCCESS, MessageItemListPageNo: page + 1 };
+    : { MessageItemListData, MessageItemListShowFoot: SUCCESS, MessageItemListPageNo: pageNo + 1 };
 };
 
 const withUnread = (categories: MessageCategory[], type: Id, count: (before: number) => number) => {

@@ -23,7 +23,7 @@ export function* loadMessages({ params }: Start<AskMessages>) {
   const { body, refusal } = yield* askForMember(() => GetMessageListByType(params));
   const page = dataOf(body);
   if (page) {
-    yield* put(actions.GetItemListData_RequestDone(page, params.Type));
+    yield* put(actions.GetItemListData_RequestDone({ ...page, PageIndex: params.PageIndex }, params.Type));
     tell(params.callBackSuccessFn, page);
     return;
   }

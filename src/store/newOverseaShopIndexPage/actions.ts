@@ -1,10 +1,10 @@
-import type { TopicPage } from '@/store/api/records';
 import { type ActionsOf, requestActions } from '@/store/kit/actions';
+import type { ArrivedTopicPage } from '@/store/memberShopIndexPage/actions';
 
 /** The cross-border shop's wines, one series a page. */
 export const newOverseaShopIndexPageActions = requestActions<
   { pageIndex: number },
-  (TopicPage & { PageIndex: number }) | undefined
+  ArrivedTopicPage | undefined
 >()('productList', 'newOverseaShopIndexPage_ProductList');
 
 export type NewOverseaShopIndexPageAction = ActionsOf<typeof newOverseaShopIndexPageActions>;

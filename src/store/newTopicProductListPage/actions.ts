@@ -1,6 +1,6 @@
 import type { ProductFilterModel } from '@/store/api/questions';
 import type { ProductPage } from '@/store/api/records';
-import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 
 export type ProductListQuestion = ProductFilterModel & RequestCallbacks<ProductPage>;
 
@@ -9,4 +9,3 @@ export const newTopicProductListPageActions = {
   /** Before another question: another filter, sort, keyword or series, or the same one from its start. */
   newProductList_reset: () => ({ type: 'new_Topic_ProductList_RESET' }) as const,
 };
-export type NewTopicProductListPageAction = ActionsOf<typeof newTopicProductListPageActions>;

@@ -15,6 +15,7 @@ const noHistory: SearchHistory = {
 export const searchHistoryListStore = sliceReducer(noHistory, (slice, action: SearchAction) => {
   switch (action.type) {
     case 'search_SearchHistoryList_REQUEST_DONE':
+      // The same history as a new value: its screens redraw, and it is stored.
       return { ...slice };
     case 'search_SearchHistoryList_RECORD': {
       const history = historyOf(action.productType);

@@ -1,6 +1,6 @@
 import type { Id } from '@/store/api/questions';
 import type { ProductPage } from '@/store/api/records';
-import { type ActionsOf, requestActions } from '@/store/kit/actions';
+import { requestActions } from '@/store/kit/actions';
 
 export interface AskTopicProducts {
   productType: Id;
@@ -21,5 +21,3 @@ export const topicProductListPageActions = requestActions<AskTopicProducts, Arri
   'productList',
   'topic_ProductList',
 );
-
-export type TopicProductListPageAction = ActionsOf<typeof topicProductListPageActions>;

@@ -1,19 +1,3 @@
-import { noProducts, pageArrived, pageFailed, pageRequested } from '@/store/kit/pagedList';
-import { sliceReducer, statusOf } from '@/store/kit/slice';
-import type { TopicProductListPageAction } from './actions';
+import { noShopProducts, shopListReducer } from '@/store/kit/shopList';
 
-export const topicProductListPageStore = sliceReducer(
-  { ...statusOf('0'), ...noProducts },
-  (list, action: TopicProductListPageAction) => {
-    switch (action.type) {
-      case 'topic_ProductList_REQUEST_DOING':
-        return pageRequested(list);
-      case 'topic_ProductList_REQUEST_DONE':
-        return pageArrived(list, action.responseData);
-      case 'topic_ProductList_REQUEST_ERROR':
-        return pageFailed(list, action.errorMessage);
-      default:
-        return list;
-    }
-  },
-);
+export const topicProductListPageStore = shopListReducer('topic_ProductList', noShopProducts);

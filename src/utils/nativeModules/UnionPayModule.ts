@@ -36,11 +36,10 @@ export const UnionPayModule = {
   /** Rejects when UnionPay's app isn't on the phone. */
   isPaymentAppInstalled(): Promise<void> {
     if (!osIsIos) return nativeModules.UnionPayModule?.isPaymentAppInstalled() ?? missing();
-    return new Promise((resolve, reject) => {
-      if (!nativeModules.Unionpay) reject(NOT_INSTALLED);
-      nativeModules.Unionpay?.isPaymentAppInstalled(installed =>
-        installed ? resolve() : reject(NOT_INSTALLED),
-      );
-    });
+    const { Unionpay } = nativeModules;
+    if (!Unionpay) return missing();
+    return new Promise((resolve, reject) =>
+      Unionpay.isPaymentAppInstalled(installed => (installed ? resolve() : reject(NOT_INSTALLED))),
+    );
   },
 };

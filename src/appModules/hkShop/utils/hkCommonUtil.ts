@@ -72,7 +72,7 @@ export const getFlowItemData = (order: OrderLike | string): FlowItemData => {
     orderState = '',
     toConfirm,
     storageOrder,
-  } = typeof order === 'string' ? ({ orderState: order } as OrderLike) : order;
+  }: OrderLike = typeof order === 'string' ? { orderState: order } : order;
   const state = toConfirm ? OrderState.ToConfirm : orderState;
   const [title, iconfontName, message] = flowItems[state] ?? invalid;
   const isStored = storageOrder && (state === OrderState.Paid || state === OrderState.Shipped);

@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/text';
 import type { IndexTopicCategoryModel } from '@/store/api/records';
@@ -38,12 +37,8 @@ export const TopicItem = ({ data, customNavigate }: Props) => {
             {ProductCount > 0 && <Text style={styles.count}> ({ProductCount}款)</Text>}
           </>
         }
-      >
-        <TouchableOpacity style={styles.more} accessibilityRole="button" onPress={open}>
-          <Text>更多</Text>
-          <Iconfont name="icon-arrow-right" size={16} />
-        </TouchableOpacity>
-      </SectionTitle>
+        openMore={open}
+      />
       {!ExtraUtil.isNullStr(AdPictureUrl) && (
         <TouchableOpacity
           activeOpacity={0.8}
@@ -66,6 +61,5 @@ export const TopicItem = ({ data, customNavigate }: Props) => {
 const styles = StyleSheet.create({
   block: { marginHorizontal: 10 },
   count: { fontSize: 12, fontWeight: 'normal' },
-  more: { flexDirection: 'row', alignItems: 'center' },
   advert: { marginBottom: 6, backgroundColor: CommonStyle.white },
 });

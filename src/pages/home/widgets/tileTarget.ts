@@ -31,11 +31,8 @@ export const tileTarget = (
     return webPage(defaultLinkUrl, bottomRightText, defaultShowNavBar, bottomRightText);
   }
   const { linkUrl, mainTitle, title } = item;
-  const productId = /\/[xce]product\//.test(linkUrl) && /product\/([^?]*)/.exec(linkUrl)?.[1];
-  if (productId) {
-    const params = { productId, productType: channelOf(linkUrl), productPictureUrls: [] };
-    return { routeName: 'ProductInfo', params, remark: bottomRightText };
-  }
+  const product = productOf(linkUrl);
+  if (product) return { routeName: 'ProductInfo', params: product, remark: bottomRightText };
   if (!isHttpStartUrl(linkUrl)) return undefined;
   return webPage(
     // Editors write the addresses of the production shop, also into a test environment.
@@ -46,12 +43,17 @@ export const tileTarget = (
   );
 };
 
-const channelOf = (link: string) =>
-  link.includes('/cproduct/')
+/** The product that the link of a tile or of the launch advert leads to. */
+export const productOf = (link: string) => {
+  const productId = /\/[xce]product\//.test(link) && /product\/([^?]*)/.exec(link)?.[1];
+  if (!productId) return undefined;
+  const productType = link.includes('/cproduct/')
     ? ProductTypes.CROSS_BORDER
     : link.includes('/eproduct/')
       ? ProductTypes.FUTURE
       : ProductTypes.SPOT;
+  return { productId, productType, productPictureUrls: [] };
+};
 
 const webPage = (link: string, title: string, showNavBar: boolean, remark: string): TileTarget => ({
   routeName: 'WebViewPage',

@@ -11,7 +11,7 @@ export interface SearchKeyWordPopStore {
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
 
-export const initialState: SearchKeyWordPopStore = {
+const initialState: SearchKeyWordPopStore = {
   ...statusOf(IDLE),
   searchKeyWordList: [],
   errorMessage: null,
