@@ -15,6 +15,7 @@ import type { AdvertImageAd, LiveAdvertModel } from '@/store/api/records';
 import { mainPageActions } from '@/store/mainPage/actions';
 import { memberShopIndexPageActions } from '@/store/memberShopIndexPage/actions';
 import { MessageActions } from '@/store/message/actions';
+import { unreadIn } from '@/store/message/unreadIn';
 import { eventBus } from '@/utils/eventBus';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import type { RootNavigation } from '@/utils/navigation/rootParams';
@@ -24,7 +25,6 @@ import { emptyFeed, type FeedState, HomeFeed } from './HomeFeed';
 import { HomeList } from './HomeList';
 import type { HomeTaps } from './HomeTaps';
 import { hasConsent, userNameOf } from './homeStores';
-import { unreadIn } from './unreadBadge';
 
 export interface HomePageProps {
   /** Of the tab. */

@@ -2,10 +2,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Iconfont } from '@/components/iconfont';
 import { Text } from '@/components/text';
 import { osIsIos } from '@/platform/os';
+import { unreadIn } from '@/store/message/unreadIn';
 import { CommonStyle } from '@/utils/CommonStyle';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';
-import { unreadBadge, unreadIn } from './unreadBadge';
+import { unreadBadge } from './unreadBadge';
 
 /** Search and what else one reaches for first. */
 export const HomeHeader = ({ taps }: { taps: HomeTaps }) => (

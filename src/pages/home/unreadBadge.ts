@@ -1,9 +1,3 @@
-import type { MessageCategory } from '@/store/api/records';
-
-/** All messages that wait to be read. */
-export const unreadIn = (categories: Pick<MessageCategory, 'UnReadCount'>[]) =>
-  categories.reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0);
-
 /** The disc on the message button grows with its number. */
 export const unreadBadge = (unread: number) => {
   if (!(unread > 0)) return undefined;

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Iconfont } from '@/components/iconfont';
+import { unreadIn } from '@/store/message/unreadIn';
 import { CommonStyle } from '@/utils/CommonStyle';
 import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
-import { unreadIn } from '../home/unreadBadge';
 import { CountBadge } from './CountBadge';
 import { useMemberStore } from './memberStores';
 

@@ -2,10 +2,10 @@ import type { ScreenAdvertModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
 import { pathOnHost } from '@/utils/navigation/pathOnHost';
+import { productOf } from '@/utils/navigation/productOf';
 import type { RootParams, RootRoute } from '@/utils/navigation/rootParams';
 import type { Target } from '@/utils/navigation/types';
 import { recordOf } from '@/utils/recordOf';
-import { productOf } from '../home/widgets/tileTarget';
 
 /**
  * The page behind the launch advert's button. Nothing when there is none: the link may also have been for

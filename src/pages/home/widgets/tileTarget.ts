@@ -1,9 +1,9 @@
 import { AppConfig } from '@/config/AppConfig';
 import { hostName } from '@/config/hosts';
-import { ProductTypes } from '@/constants/enums';
 import type { HomeTileAdvertModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { pathOnHost } from '@/utils/navigation/pathOnHost';
+import { productOf } from '@/utils/navigation/productOf';
 import type { Params } from '@/utils/navigation/types';
 
 const { isHttpStartUrl, isNullStr } = ExtraUtil;
@@ -41,18 +41,6 @@ export const tileTarget = (
     !isOfKnowledge(linkUrl),
     isNullStr(mainTitle) ? bottomRightText : mainTitle,
   );
-};
-
-/** The product that the link of a tile or of the launch advert leads to. */
-export const productOf = (link: string) => {
-  const productId = /\/[xce]product\//.test(link) && /product\/([^?]*)/.exec(link)?.[1];
-  if (!productId) return undefined;
-  const productType = link.includes('/cproduct/')
-    ? ProductTypes.CROSS_BORDER
-    : link.includes('/eproduct/')
-      ? ProductTypes.FUTURE
-      : ProductTypes.SPOT;
-  return { productId, productType, productPictureUrls: [] };
 };
 
 const webPage = (link: string, title: string, showNavBar: boolean, remark: string): TileTarget => ({
