@@ -3,37 +3,32 @@ import { browserStorage, fact } from './phone/phone';
 import type { TextStorage } from './storage.types';
 
 const lasting = browserStorage('localStorage');
+
+const storageIn = (place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>): TextStorage => {
+  const checkSpace = () => {
+    if (fact('storageFails')) throw new Error('The phone is full');
+  };
+  return {
+    getItem: async key => place.getItem(key),
+    async setItem(key, value) {
+      checkSpace();
+      place.setItem(key, value);
+    },
+    async removeItem(key) {
+      checkSpace();
+      place.removeItem(key);
+    },
+  };
+};
+
 const memory = new Map<string, string>();
+const inMemory = storageIn({
+  getItem: key => memory.get(key) ?? null,
+  setItem: (key, value) => memory.set(key, value),
+  removeItem: key => memory.delete(key),
+});
 
-const checkSpace = () => {
-  if (fact('storageFails')) throw new Error('The phone is full');
-};
-
-const inMemory: TextStorage = {
-  getItem: async key => memory.get(key) ?? null,
-  async setItem(key, value) {
-    checkSpace();
-    memory.set(key, value);
-  },
-  async removeItem(key) {
-    checkSpace();
-    memory.delete(key);
-  },
-};
-
-export const storage: TextStorage = lasting
-  ? {
-      getItem: async key => lasting.getItem(key),
-      async setItem(key, value) {
-        checkSpace();
-        lasting.setItem(key, value);
-      },
-      async removeItem(key) {
-        checkSpace();
-        lasting.removeItem(key);
-      },
-    }
-  : inMemory;
+export const storage = lasting ? storageIn(lasting) : inMemory;
 
 /**
  * Texts encrypted under a key that scripts can use but not read. A page on a plain network address has
