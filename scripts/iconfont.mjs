@@ -52,8 +52,8 @@ ${[...codePoints].map(([name, codePoint]) => `  '${name}': 0x${codePoint.toStrin
 
 /** What the repository holds, by path. */
 export const build = async () => ({
-  '../src/components/iconfont/Iconfont.ttf': await font(),
-  '../src/components/iconfont/codePoints.ts': Buffer.from(names()),
+  '../src/components/ui/icons/Iconfont.ttf': await font(),
+  '../src/components/ui/icons/codePoints.ts': Buffer.from(names()),
 });
 
 if (process.argv[1] === at('iconfont.mjs'))

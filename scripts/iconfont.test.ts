@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { codePoints } from '@/components/iconfont/codePoints';
+import { codePoints } from '@/components/ui/icons/codePoints';
 // @ts-expect-error: a script, it has no types
 import { build } from './iconfont.mjs';
 

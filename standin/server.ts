@@ -120,11 +120,13 @@ const kindOfHost = new Map(
   ),
 );
 
-/** Each file in `routes` brings the routes of one feature as its default export. */
+/** Every file under a folder named `routes` exports the routes of one feature by default. */
 const findRoutes = async (): Promise<Route[]> => {
-  const files = (await readdir(at('./routes'))).filter(name => /^[^.]+\.ts$/.test(name)).sort();
+  const files = (await readdir(at('.'), { recursive: true }))
+    .filter(path => /[\\/]routes[\\/][^.]+\.ts$/.test(path))
+    .sort();
   const found = await Promise.all(
-    files.map(name => import(at(`./routes/${name}`)) as Promise<{ default: Route[] }>),
+    files.map(path => import(at(`./${path}`)) as Promise<{ default: Route[] }>),
   );
   return found.flatMap(({ default: routes }) => routes);
 };

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingHttpHeaders } from 'node:http';
-import { seedContent } from './seed/content';
-import { type Member, newMember, seedMembers } from './seed/members';
-import { type Product, seedProducts } from './seed/products';
+import { seedContent } from './mall/seed/content';
+import { type Member, newMember, seedMembers } from './mall/seed/members';
+import { type Product, seedProducts } from './mall/seed/products';
 
 export type { Member, Product };
 

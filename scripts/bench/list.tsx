@@ -1,7 +1,7 @@
 // A thousand generated products in the two columns of the shop's lists.
 import { FlashList } from '@shopify/flash-list';
 import { AppRegistry, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ProductItem } from '@/components/productItem/ProductItem';
+import { ProductItem } from '@/components/product/ProductItem';
 import lafite from '@/img/appHome/lafite-2018.png';
 import latour from '@/img/appHome/latour-2009.png';
 import margaux from '@/img/appHome/margaux-2015.png';

@@ -1,19 +1,19 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStack } from '@/components/stack/createStack';
-import { Toast, type ToastHandle } from '@/components/Toast';
+import { createStack } from '@/components/screen/createStack';
+import { Toast, type ToastHandle } from '@/components/ui/Toast';
 import { DeviceEvents } from '@/constants/events';
+import type { StartParams } from '@/navigation/rootParams';
 import { onBackButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { isBrowser } from '@/platform/os';
 import { appCoreActions } from '@/store/appCore/actions';
 import { eventBus } from '@/utils/eventBus';
 import type { NoticeOperation, ToastOptions } from '@/utils/NoticeUtil';
-import type { StartParams } from '@/utils/navigation/rootParams';
 import { clicks, popupAdverts, session, startUp } from './later';
-import { OnFirstUse } from './OnFirstUse';
-import type Overlays from './Overlays';
+import { OnFirstUse } from './overlays/OnFirstUse';
+import type Overlays from './overlays/Overlays';
 import { routes } from './routes';
 import { tabParams } from './startParams';
 import { store } from './store';
@@ -92,7 +92,7 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
             firstParams={tabParams(this.props.initalNativeParams, !!launchInfo)}
           />
         </NavigationContainer>
-        <OnFirstUse ref={this.overlays} load={() => import('./Overlays')} />
+        <OnFirstUse ref={this.overlays} load={() => import('./overlays/Overlays')} />
         {/* There from the start: they also tell of code that can't be loaded. */}
         <Toast ref={this.toast} />
         <Toast ref={this.bottomToast} position="bottom" />

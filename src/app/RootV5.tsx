@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import type { LaunchOptions } from '@/platform/host.types';
+import { currentNavigation, setCurrentNavigation } from '@/navigation/currentNavigation';
+import type { LaunchOptions } from '@/platform/host/types';
 import { osIsAndroid, osIsIos } from '@/platform/os';
 import { UmengPush } from '@/utils/nativeModules/UmengPush';
-import { currentNavigation, setCurrentNavigation } from '@/utils/navigation/currentNavigation';
 import { lazily } from './lazily';
 import { replaceTimers } from './longTimers';
 import { load, RootNavigator } from './RootNavigator';
@@ -14,7 +14,7 @@ import { persistor, store } from './store';
 if (osIsAndroid) replaceTimers();
 const firstPage = load('AppMainTabContainer');
 
-const pushMessages = lazily(() => import('@/utils/navigation/pushMessages'));
+const pushMessages = lazily(() => import('@/navigation/pushMessages'));
 
 /** The root component: the store, then a gate that waits for the stored state, then the pages. */
 export class RootV5 extends Component<LaunchOptions> {

@@ -1,5 +1,5 @@
 import { bindActionCreators } from 'redux';
-import type { MessageClickRecord } from '@/store/api/questions';
+import type { MessageClickRecord } from '@/store/api/params';
 import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
 import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
 import { store } from './store';

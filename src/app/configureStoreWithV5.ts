@@ -2,8 +2,8 @@ import { applyMiddleware, legacy_createStore } from 'redux';
 import { createTransform, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { persistBranch, persisted } from '@/store/kit/persistence';
-import { rootFlow } from './rootFlow';
 import { type RootState, rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
 
 const persistentStoreBlacklist: (keyof RootState)[] = [
   'discernWineStore',
@@ -71,6 +71,6 @@ export const configureStoreWithV5 = () => {
   const runner = createSagaMiddleware();
   const store = legacy_createStore(persisted(rootPersistConfig, rootReducer), applyMiddleware(runner));
   const persistor = persistStore(store);
-  runner.run(rootFlow);
+  runner.run(rootSaga);
   return { store, persistor };
 };

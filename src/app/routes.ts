@@ -1,5 +1,5 @@
-import type { Chunks } from '@/components/stack/createStack';
-import type { RootParams } from '@/utils/navigation/rootParams';
+import type { Chunks } from '@/components/screen/createStack';
+import type { RootParams } from '@/navigation/rootParams';
 import AppMainTabContainer from './mainTabs/AppMainTabContainer';
 
 const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');

@@ -2,19 +2,19 @@ import type { AddressInfo } from 'node:net';
 import { createServer } from '@standin/server';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceEvents } from '@/constants/events';
-import { setBackendOrigin } from '@/platform/backend.web';
+import { setBackendOrigin } from '@/platform/backend/index.web';
 import { phone } from '@/platform/phone/phone';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import { mainlandShopApi, type UserBaseInfo } from '@/store/api/mainlandShopApi';
-import { clearByName, setCookie } from '@/utils/cookies';
+import { clearByName, setCookie } from '@/utils/device/cookies';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { eventBus } from '@/utils/eventBus';
-import { KeyValueStore } from '@/utils/KeyValueStore';
 import { shopHelper } from '@/utils/shopHelper';
 import { _hkShopLogin, onLogin, onLogout } from './session';
 import { initAppInfo } from './startUp';
 import { store } from './store';
 
-vi.mock('@/utils/cookies', () => ({ setCookie: vi.fn(), setHKCookie: vi.fn(), clearByName: vi.fn() }));
+vi.mock('@/utils/device/cookies', () => ({ setCookie: vi.fn(), setHKCookie: vi.fn(), clearByName: vi.fn() }));
 
 let address = '';
 const until = <Result>(check: () => Result) => vi.waitFor(check, 5000);

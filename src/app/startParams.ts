@@ -1,6 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { LaunchOptions } from '@/platform/host.types';
-import type { StartParams } from '@/utils/navigation/rootParams';
+import type { StartParams } from '@/navigation/rootParams';
+import type { LaunchOptions } from '@/platform/host/types';
 
 /** The home-screen shortcuts of iOS, told apart by a part of their type. */
 const shortcuts: [string, StartParams][] = [

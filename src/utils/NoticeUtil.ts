@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { DeviceEvents } from '@/constants/events';
+import type { RootNavigation } from '@/navigation/rootParams';
 import type { CouponGuideModal, PendingReceiptOrder, PopupAdvert } from '@/store/api/records';
 import { eventBus } from './eventBus';
-import type { RootNavigation } from './navigation/rootParams';
 
 export interface NoticeDialogOptions {
   /** A heading; with one the title becomes body text. */

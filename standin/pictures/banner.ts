@@ -1,4 +1,4 @@
-import type { Product } from '../seed/products';
+import type { Product } from '../mall/seed/products';
 import type { Banner } from './addresses';
 import { bottles } from './bottle';
 import { lengthOf, linear, linearDown, picture, radial, round, words } from './svg';

@@ -1,5 +1,5 @@
-import type { Product } from '../seed/products';
-import type { Wine } from '../seed/wines';
+import type { Product } from '../mall/seed/products';
+import type { Wine } from '../mall/seed/wines';
 import { accessories } from './accessories';
 import { label } from './label';
 import { chance, linear, linearDown, picture, radial } from './svg';

@@ -1,4 +1,4 @@
-import type { Wine } from '../seed/wines';
+import type { Wine } from '../mall/seed/wines';
 import { type Chance, chance, linear, round, words } from './svg';
 
 interface Look {

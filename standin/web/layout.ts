@@ -1,6 +1,6 @@
 import { hostName } from '@/config/hosts';
 import type { hosts } from '@/config/settings';
-import { reachThrough } from '@/platform/backend.types';
+import { reachThrough } from '@/platform/backend/types';
 import { html, type Markup } from './html';
 
 /** What a page asks of the app that shows it. */

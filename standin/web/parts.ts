@@ -1,12 +1,12 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import { scoresOf } from '../catalogue';
-import type { PricedLine } from '../checkout';
+import { scoresOf } from '../mall/catalogue';
+import type { PricedLine } from '../mall/checkout';
+import { productPath } from '../mall/seed/content';
+import type { Member } from '../mall/seed/members';
+import { channelNames, type Product } from '../mall/seed/products';
+import type { Wine } from '../mall/seed/wines';
 import { bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import { type Ask, type HostKind, page, refuse, service } from '../routing';
-import { productPath } from '../seed/content';
-import type { Member } from '../seed/members';
-import { channelNames, type Product } from '../seed/products';
-import type { Wine } from '../seed/wines';
 import type { Shop } from '../shop';
 import { html, type Markup } from './html';
 import type { Command, Page } from './layout';

@@ -1,12 +1,14 @@
 import { Component, createRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppVersionUpdateInfoModalHandle } from '@/components/appVersionUpdate/AppVersionUpdateInfoModal';
-import { RightAfter } from '@/components/RightAfter';
-import { BottomTabs } from '@/components/tabBar/BottomTabs';
-import { RaisedButton, RaisedIcon } from '@/components/tabBar/RaisedButton';
-import { TabBarIcon } from '@/components/tabBar/TabBarIcon';
+import type { AppVersionUpdateInfoModalHandle } from '@/app/overlays/AppVersionUpdateInfoModal';
+import { BottomTabs } from '@/components/screen/tabs/BottomTabs';
+import { RaisedButton, RaisedIcon } from '@/components/screen/tabs/RaisedButton';
+import { TabBarIcon } from '@/components/screen/tabs/TabBarIcon';
+import { Deferred } from '@/components/ui/Deferred';
 import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
+import { currentNavigation, setCurrentNavigation } from '@/navigation/currentNavigation';
+import type { RootPageProps, RootParams } from '@/navigation/rootParams';
 import { onBackButton } from '@/platform/backButton';
 import { afterInteractions, exitApp } from '@/platform/host';
 import { osIsAndroid, osIsIos } from '@/platform/os';
@@ -15,14 +17,12 @@ import { statusBar } from '@/platform/statusBar';
 import { appCoreActions } from '@/store/appCore/actions';
 import { type MainTabItem, tabKeys } from '@/store/appCore/tabItems';
 import { insist } from '@/store/kit/watch';
+import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
-import { leavingApp } from '@/utils/leavingApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { currentNavigation, setCurrentNavigation } from '@/utils/navigation/currentNavigation';
-import type { RootPageProps, RootParams } from '@/utils/navigation/rootParams';
 import { startUp } from '../later';
 import { lazily } from '../lazily';
-import { OnFirstUse } from '../OnFirstUse';
+import { OnFirstUse } from '../overlays/OnFirstUse';
 import { store } from '../store';
 import { LaunchSequence } from './launchSequence';
 import type { PrivacyModalHandle } from './PrivacyModal';
@@ -35,7 +35,7 @@ const WELFARE = 1;
 const CENTRE = 2;
 
 const requests = lazily(() => import('./launchRequests'));
-const pushNavigation = lazily(() => import('@/utils/navigation/nativePushNavigate'));
+const pushNavigation = lazily(() => import('@/navigation/nativePushNavigate'));
 
 /**
  * The screen below all others: the five tabs, and whatever a start shows above them. It is drawn once; tabs
@@ -191,7 +191,7 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
   /** The page copes with a missing permission itself. */
   private async enterIntoTakePhotoPage() {
     try {
-      const { PermissionUtil } = await import('@/utils/PermissionUtil');
+      const { PermissionUtil } = await import('@/utils/device/PermissionUtil');
       const { Camera } = PermissionUtil.Permissions;
       if (!(await PermissionUtil.checkPermission(Camera))) {
         leavingApp();
@@ -270,16 +270,16 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
         />
         <OnFirstUse
           ref={this.appVersionUpdateInfoModal}
-          load={() => import('@/components/appVersionUpdate/AppVersionUpdateInfoModal')}
+          load={() => import('@/app/overlays/AppVersionUpdateInfoModal')}
         />
         {osIsAndroid && centre.Enlarge && (
-          <RightAfter>
+          <Deferred>
             <RaisedButton
               image={centre.SelectedImage}
               label={centre.TabBarLabel}
               onPress={this.onPressRaisedButton}
             />
-          </RightAfter>
+          </Deferred>
         )}
         <OnFirstUse ref={this.privacyModal} load={this.loadPrivacyModal} />
       </View>

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { SystemBar } from '@/components/bars/SystemBar';
-import { Text } from '@/components/text';
-import { Colors } from '@/constants/colors';
+import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Text } from '@/components/ui/Text';
 import { isBrowser, osIsIos } from '@/platform/os';
+import { Colors } from '@/theme/colors';
 
 export interface PrivacyModalHandle {
   open(): void;

@@ -5,7 +5,7 @@ import { osIsIos } from '@/platform/os';
 import type { ScreenAdvertModel } from '@/store/api/records';
 import { type AppUpdateInfoFile, appCoreActions, appUpdateInfoActions } from '@/store/appCore/actions';
 import { appScreenAdvertActions } from '@/store/appScreenAdvert/actions';
-import { installedApp } from '@/utils/installedApp';
+import { installedApp } from '@/utils/device/installedApp';
 import { store } from '../store';
 
 const { dispatch, getState } = store;

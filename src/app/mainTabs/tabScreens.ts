@@ -1,6 +1,6 @@
-import type { BottomTab } from '@/components/tabBar/BottomTabs';
+import type { BottomTab } from '@/components/screen/tabs/BottomTabs';
+import type { RootParams } from '@/navigation/rootParams';
 import Index from '@/pages/home/Index';
-import type { RootParams } from '@/utils/navigation/rootParams';
 
 type Screen = Pick<BottomTab<RootParams>, 'page' | 'load'>;
 

@@ -1,4 +1,4 @@
-import type { AppVersionUpdateInfoModalHandle } from '@/components/appVersionUpdate/AppVersionUpdateInfoModal';
+import type { AppVersionUpdateInfoModalHandle } from '@/app/overlays/AppVersionUpdateInfoModal';
 import { HotUpdateAppKeys } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import { bundleUpdate } from '@/platform/bundleUpdate';
@@ -6,8 +6,8 @@ import { linking } from '@/platform/linking';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
+import { installedApp } from '@/utils/device/installedApp';
 import { eventBus } from '@/utils/eventBus';
-import { installedApp } from '@/utils/installedApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { bundleQuestion } from './bundleQuestion';
 import { updateOfAndroid, updateOfIos } from './storeUpdate';

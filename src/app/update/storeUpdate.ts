@@ -1,6 +1,6 @@
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import { compareVersions } from '@/utils/compareVersions';
-import type { InstalledApp } from '@/utils/installedApp';
+import type { InstalledApp } from '@/utils/device/installedApp';
 
 /** What the user is told of a newer app. */
 export interface StoreUpdate {

@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { ListFooter } from '@/components/listFooter/ListFooter';
-import { Picture } from '@/components/Picture';
-import { ProductGridList } from '@/components/productGridList/ProductGridList';
+import { ProductGridList } from '@/components/product/ProductGridList';
+import { ListFooter } from '@/components/screen/ListFooter';
+import { Picture } from '@/components/ui/Picture';
 import { UrlUtil } from '@/config/UrlUtil';
 import { FooterRequestState } from '@/constants/enums';
 import type { IndexTopicCategoryModel, ProductItemModel, RecommendBlockModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { FeedItem } from './feedItems';
 import type { HomeTaps } from './HomeTaps';

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/components/ui/Picture';
 import type { AdvertImageAd, LiveAdvertModel, PopupAdModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HomeTaps } from './HomeTaps';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RightAfter } from '@/components/RightAfter';
+import { Deferred } from '@/components/ui/Deferred';
 import { EntryTiles } from './EntryTiles';
 import type { HomeTaps } from './HomeTaps';
 import { MenuGrid } from './MenuGrid';
@@ -22,7 +22,7 @@ export const HomeEntries = ({ taps, atOnce }: Props) => {
   return (
     <View testID="home-content">
       <TopicBar taps={taps} />
-      {atOnce ? rest : <RightAfter>{rest}</RightAfter>}
+      {atOnce ? rest : <Deferred>{rest}</Deferred>}
     </View>
   );
 };

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Text } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
 import { osIsIos } from '@/platform/os';
 import { unreadIn } from '@/store/message/unreadIn';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';
 import { unreadBadge } from './unreadBadge';

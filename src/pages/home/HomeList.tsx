@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef, useFlashListContext } from '@shopify/flash-list';
 import { type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { RefreshControl } from '@/components/RefreshControl';
+import { RefreshControl } from '@/components/ui/RefreshControl';
 import { osIsIos } from '@/platform/os';
 import { DemoProducts } from './DemoProducts';
 import { DesignedBlocks } from './DesignedBlocks';

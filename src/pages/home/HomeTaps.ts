@@ -1,9 +1,9 @@
 import { createRef } from 'react';
-import type { VoiceRecognizerModalHandle } from '@/components/voiceSearch/VoiceRecognizerModal';
+import type { VoiceRecognizerModalHandle } from '@/components/media/voiceSearch/VoiceRecognizerModal';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { RootNavigation } from '@/navigation/rootParams';
 import { Hepler } from '@/utils/Hepler';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
-import { tellLoadFailed } from '@/utils/tellLoadFailed';
+import { reportChunkError } from '@/utils/reportChunkError';
 import type { HomeStore } from './homeStores';
 
 type Actions = typeof import('./homeActions');
@@ -37,7 +37,7 @@ export class HomeTaps {
 
   /** The first screen needs none of this code; it comes with the rest of the page. */
   do(action: (actions: Actions) => unknown) {
-    import('./homeActions').then(action, tellLoadFailed).catch(console.error);
+    import('./homeActions').then(action, reportChunkError).catch(console.error);
   }
 
   doOnce(action: (actions: Actions) => unknown) {

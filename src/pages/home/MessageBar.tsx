@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Marquee } from '@/components/Marquee';
-import { Text } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Marquee } from '@/components/ui/Marquee';
+import { Text } from '@/components/ui/Text';
 import type { StationMessage } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';
 import { HomeMessageTicker } from './widgets/HomeMessageTicker';

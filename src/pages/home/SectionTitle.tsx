@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Text } from '@/components/text';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 /** The heading of a part of the feed, with "更多" at its right end where there is more. */
 export const SectionTitle = ({ title, openMore }: { title?: ReactNode; openMore?: () => void }) => (

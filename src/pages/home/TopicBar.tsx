@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
 import type { HomeBarModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';

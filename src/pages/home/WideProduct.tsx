@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ProductItem, type ProductItemProps } from '@/components/productItem/ProductItem';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { ProductItem, type ProductItemProps } from '@/components/product/ProductItem';
+import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomeTaps } from './HomeTaps';
 
 interface Props extends Pick<ProductItemProps, 'item' | 'moduleName' | 'pageCodeTag' | 'TrackValue'> {

@@ -1,6 +1,6 @@
+import type { ClickTrace } from '@/navigation/NavigationUtil';
 import type { HomeDesign, HomeDesignModule, HomeDesignProduct } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { ClickTrace } from '@/utils/navigation/NavigationUtil';
 
 type DesignBlock = NonNullable<HomeDesign['designs']>[number];
 export type DesignAdvert = NonNullable<HomeDesignModule['Ads']>[number];

@@ -1,5 +1,5 @@
 import type { HomeConfiguration, HomeMenuItemModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 const { menuItemBg, menuItemBg_old, white, black3 } = CommonStyle;
 

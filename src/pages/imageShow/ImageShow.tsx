@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { CustomStatusBar } from '@/components/bars/CustomStatusBar';
-import { themeSet } from '@/components/bars/themeSet';
-import { BasePage } from '@/components/basePage/BasePage';
-import { Iconfont } from '@/components/iconfont';
-import { Pager } from '@/components/Pager';
-import { Picture } from '@/components/Picture';
-import { TextButton } from '@/components/TextButton';
-import { Text } from '@/components/text';
-import { ZoomBox } from '@/components/ZoomBox';
+import { BasePage } from '@/components/screen/BasePage';
+import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
+import { themeSet } from '@/components/screen/bars/themeSet';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Pager } from '@/components/ui/Pager';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
+import { ZoomBox } from '@/components/ui/ZoomBox';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
 
 /** Shows pictures one at a time over the whole screen. */
 export default class ImageShow extends BasePage<RootPageProps<'ImageShow'>, { imageIndex: number }> {

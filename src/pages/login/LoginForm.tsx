@@ -8,14 +8,14 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { TextButton } from '@/components/TextButton';
-import { Text, TextInput, type TextInputHandle } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { AppConfig } from '@/config/AppConfig';
 import { UrlUtil } from '@/config/UrlUtil';
+import type { RootNavigation } from '@/navigation/rootParams';
 import { keyboard } from '@/platform/keyboard';
-import { CommonStyle } from '@/utils/CommonStyle';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 interface FormProps {
   navigation: RootNavigation;

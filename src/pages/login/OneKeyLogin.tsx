@@ -1,17 +1,17 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
-import { NavBar } from '@/components/bars/NavBar';
-import { BasePage } from '@/components/basePage/BasePage';
-import { Text } from '@/components/text';
-import type { OneKeyLoginEvent } from '@/platform/nativeModules.types';
+import { BasePage } from '@/components/screen/BasePage';
+import { NavBar } from '@/components/screen/bars/NavBar';
+import { Text } from '@/components/ui/Text';
+import type { RootPageProps } from '@/navigation/rootParams';
+import type { OneKeyLoginEvent } from '@/platform/nativeModules/types';
 import { osIsIos } from '@/platform/os';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { AppCoreStore } from '@/store/appCore/reducer';
 import { loginActions } from '@/store/login/actions';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { ShanYanHelper, ShanYanResultCodes } from '@/utils/nativeModules/ShanYanHelper';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
 import { shopHelper } from '@/utils/shopHelper';
 import { completeLogin, handedOn } from './completeLogin';
 // Comes along, so that it can take over at once.

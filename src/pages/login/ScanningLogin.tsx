@@ -1,19 +1,19 @@
 import { createRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
-import { NavBar } from '@/components/bars/NavBar';
-import { AndroidBackComponent } from '@/components/basePage/AndroidBackComponent';
-import { LoadingButton } from '@/components/LoadingButton';
-import { NoticeToast } from '@/components/noticeToast/NoticeToast';
-import { TextButton } from '@/components/TextButton';
-import { Text } from '@/components/text';
+import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
+import { NavBar } from '@/components/screen/bars/NavBar';
+import { LoadingButton } from '@/components/ui/LoadingButton';
+import { NoticeToast } from '@/components/ui/NoticeToast';
+import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { ScanningLoginStates } from '@/constants/enums';
 import computer from '@/img/computerLogin.png';
+import type { RootPageProps } from '@/navigation/rootParams';
 import type { AccountIndexStore } from '@/store/accountIndex/reducer';
 import type { AppCoreStore } from '@/store/appCore/reducer';
 import { loginActions } from '@/store/login/actions';
-import { CommonStyle } from '@/utils/CommonStyle';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 interface Slices {
   accountIndexStore: AccountIndexStore;

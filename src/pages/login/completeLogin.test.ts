@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
+import type { LoginRouteParams, RootNavigation } from '@/navigation/rootParams';
 import type { CheckAccount } from '@/store/accountIndex/actions';
 import type { LoginSecrets } from '@/store/api/records';
 import { eventBus } from '@/utils/eventBus';
-import type { LoginRouteParams, RootNavigation } from '@/utils/navigation/rootParams';
 import { completeLogin, handedOn } from './completeLogin';
 
 const web = UrlUtil.getAppBaseUrl();

@@ -1,9 +1,9 @@
 import { DeviceEvents } from '@/constants/events';
+import { openInPlace } from '@/navigation/openInPlace';
+import type { LoginRouteParams, RootNavigation } from '@/navigation/rootParams';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
 import type { LoginSecrets } from '@/store/api/records';
 import { eventBus } from '@/utils/eventBus';
-import { openInPlace } from '@/utils/navigation/openInPlace';
-import type { LoginRouteParams, RootNavigation } from '@/utils/navigation/rootParams';
 import { shopHelper } from '@/utils/shopHelper';
 
 interface LoginPage {

@@ -1,5 +1,5 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/components/ui/Picture';
 import nobody from '@/img/txbg.jpg';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 

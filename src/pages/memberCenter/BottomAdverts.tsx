@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Carousel } from '@/components/Carousel';
-import { Picture } from '@/components/Picture';
+import { Carousel } from '@/components/ui/Carousel';
+import { Picture } from '@/components/ui/Picture';
 import type { AdvertItem } from '@/store/api/records';
 import { useAccount } from './memberStores';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/components/text';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { Text } from '@/components/ui/Text';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 /** A number at the top right of an icon; nothing for none. */
 export const CountBadge = ({ count, style }: { count?: number | string; style?: StyleProp<ViewStyle> }) =>

@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { HtmlText } from '@/components/HtmlText';
-import { type HtmlNode, parseHtml } from '@/components/parseHtml';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { type HtmlNode, parseHtml } from '@/components/ui/parseHtml';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { Grade, UserGradeModel } from '@/store/accountIndex/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { gradeLadder } from './gradeLadder';
 
 interface Props extends UserGradeModel {

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '@/components/text';
+import { Text } from '@/components/ui/Text';
 import crown from '@/img/vrtitico.png';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { GradeRights } from '@/store/accountIndex/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { useAccount } from './memberStores';
 
 /** What the member's grade brings. */

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { HtmlText } from '@/components/HtmlText';
-import { Iconfont } from '@/components/iconfont';
-import { Text } from '@/components/text';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
 import background from '@/img/memberHeader.jpg';
-import { CommonStyle } from '@/utils/CommonStyle';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { Avatar } from './Avatar';
 import { GradeBar } from './GradeBar';
 import { useAccount, useMemberStore } from './memberStores';

@@ -6,12 +6,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { ClickTrace, CustomNavigate } from '@/navigation/NavigationUtil';
 import type { MemberCounts, MenuItemConfig } from '@/store/accountIndex/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { ClickTrace, CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { CountBadge } from './CountBadge';
 import { useAccount } from './memberStores';
 

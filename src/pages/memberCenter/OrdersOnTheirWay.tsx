@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Carousel } from '@/components/Carousel';
-import { Iconfont } from '@/components/iconfont';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { Carousel } from '@/components/ui/Carousel';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { RootNavigation } from '@/navigation/rootParams';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
 import { useAccount } from './memberStores';
 
 const HEIGHT = 70;

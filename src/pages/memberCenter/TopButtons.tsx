@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
+import { Iconfont } from '@/components/ui/Iconfont';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import { unreadIn } from '@/store/message/unreadIn';
-import { CommonStyle } from '@/utils/CommonStyle';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { CountBadge } from './CountBadge';
 import { useMemberStore } from './memberStores';
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '@/components/text';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
+import { Text } from '@/components/ui/Text';
+import type { RootNavigation } from '@/navigation/rootParams';
 
 /** Stands where a page is still to come: it says so, names what it was opened with, and leads back. */
 export default function NotBuiltPage({ navigation, params }: { navigation: RootNavigation; params: object }) {

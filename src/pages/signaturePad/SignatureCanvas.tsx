@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { WebView } from '@/platform/WebView';
-import type { WebViewHandle } from '@/platform/WebView.types';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView/types';
 import { type CanvasMessage, messageInHash, postedMessage } from './canvasMessage';
 import { canvasPage } from './canvasPage';
 

@@ -1,21 +1,21 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
-import { NavBar } from '@/components/bars/NavBar';
-import { SystemBar } from '@/components/bars/SystemBar';
-import { BasePage } from '@/components/basePage/BasePage';
-import { Landscape } from '@/components/basePage/Landscape';
-import { TextButton } from '@/components/TextButton';
+import { BasePage } from '@/components/screen/BasePage';
+import { NavBar } from '@/components/screen/bars/NavBar';
+import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Landscape } from '@/components/screen/Landscape';
+import { TextButton } from '@/components/ui/TextButton';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 import { osIsIos } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import type { AppCoreStore } from '@/store/appCore/reducer';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { compareVersions } from '@/utils/compareVersions';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
 import { SignatureCanvas, type SignatureCanvasHandle } from './SignatureCanvas';
 
 interface Props extends RootPageProps<'SignaturePadPage'> {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceEvents } from '@/constants/events';
+import type { RootNavigation } from '@/navigation/rootParams';
 import { eventBus } from '@/utils/eventBus';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
 import Splash from './Splash';
 
 vi.mock('@/platform/splash', () => ({ hideSplash() {} }));

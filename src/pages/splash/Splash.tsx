@@ -1,19 +1,19 @@
 import { Animated, Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import { BasePage } from '@/components/basePage/BasePage';
-import { Iconfont } from '@/components/iconfont';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { BasePage } from '@/components/screen/BasePage';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
+import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { isBrowser } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { hideSplash } from '@/platform/splash';
 import type { ScreenAdvertModel } from '@/store/api/records';
 import { countSteps } from '@/utils/countSteps';
+import { StatusBarUtil } from '@/utils/device/StatusBarUtil';
 import { eventBus } from '@/utils/eventBus';
 import { Hepler } from '@/utils/Hepler';
-import { nativeHKPushNavigate } from '@/utils/navigation/nativeHKPushNavigate';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
-import { StatusBarUtil } from '@/utils/StatusBarUtil';
 import { advertTarget } from './advertTarget';
 
 type Props = RootPageProps<'Splash'>;

@@ -1,10 +1,10 @@
+import { JumpInterceptor } from '@/navigation/JumpInterceptor';
+import { pathOnHost } from '@/navigation/pathOnHost';
+import { productOf } from '@/navigation/productOf';
+import type { RootParams, RootRoute } from '@/navigation/rootParams';
+import type { Target } from '@/navigation/types';
 import type { ScreenAdvertModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { JumpInterceptor } from '@/utils/navigation/JumpInterceptor';
-import { pathOnHost } from '@/utils/navigation/pathOnHost';
-import { productOf } from '@/utils/navigation/productOf';
-import type { RootParams, RootRoute } from '@/utils/navigation/rootParams';
-import type { Target } from '@/utils/navigation/types';
 import { recordOf } from '@/utils/recordOf';
 
 /**

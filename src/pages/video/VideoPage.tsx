@@ -1,16 +1,16 @@
 import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SystemBar } from '@/components/bars/SystemBar';
-import { BasePage } from '@/components/basePage/BasePage';
-import { Landscape } from '@/components/basePage/Landscape';
-import { Iconfont } from '@/components/iconfont';
-import { Text } from '@/components/text';
-import { BarButton } from '@/components/videoPlayer/BarButton';
-import { Playback, type PlaybackHandle } from '@/components/videoPlayer/Playback';
+import { BarButton } from '@/components/media/videoPlayer/BarButton';
+import { Playback, type PlaybackHandle } from '@/components/media/videoPlayer/Playback';
+import { BasePage } from '@/components/screen/BasePage';
+import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Landscape } from '@/components/screen/Landscape';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
 
 /** One video over the whole screen. Whoever opened it learns how far it got. */
 export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hideOtherView: boolean }> {

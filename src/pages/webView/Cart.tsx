@@ -2,16 +2,14 @@ import { createRef } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
-import { BasePage } from '@/components/basePage/BasePage';
-import WebViewContainer, {
-  type WebViewContainer as Container,
-} from '@/components/webViewContainer/WebViewContainer';
+import { BasePage } from '@/components/screen/BasePage';
 import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { statusBar } from '@/platform/statusBar';
 import type { AccountIndexStore } from '@/store/accountIndex/reducer';
 import { eventBus } from '@/utils/eventBus';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
+import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
 import { aroundTab } from './aroundTab';
 import { webPageStyles } from './webPageStyles';
 

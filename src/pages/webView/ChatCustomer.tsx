@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import WebViewContainer from '@/components/webViewContainer/WebViewContainer';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
+import type { RootPageProps } from '@/navigation/rootParams';
+import WebViewContainer from '@/webContainer/WebViewContainer';
 import { chatUrl } from './chatUrl';
 import { webPageStyles } from './webPageStyles';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import WebViewContainer from '@/components/webViewContainer/WebViewContainer';
 import { UrlUtil } from '@/config/UrlUtil';
+import type { RootNavigation } from '@/navigation/rootParams';
 import { statusBar } from '@/platform/statusBar';
-import type { RootNavigation } from '@/utils/navigation/rootParams';
+import WebViewContainer from '@/webContainer/WebViewContainer';
 import { aroundTab } from './aroundTab';
 import { webPageStyles } from './webPageStyles';
 

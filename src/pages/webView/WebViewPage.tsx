@@ -1,14 +1,12 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { connect } from 'react-redux';
-import { NavBar } from '@/components/bars/NavBar';
-import { BasePage } from '@/components/basePage/BasePage';
-import WebViewContainer, {
-  type WebViewContainer as Container,
-} from '@/components/webViewContainer/WebViewContainer';
+import { BasePage } from '@/components/screen/BasePage';
+import { NavBar } from '@/components/screen/bars/NavBar';
 import { DeviceEvents } from '@/constants/events';
+import type { RootPageProps } from '@/navigation/rootParams';
 import { eventBus } from '@/utils/eventBus';
-import type { RootPageProps } from '@/utils/navigation/rootParams';
+import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
 import { isHKPage, withHKUserName } from './hkUserName';
 import { webPageStyles } from './webPageStyles';
 

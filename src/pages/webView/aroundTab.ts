@@ -1,4 +1,4 @@
-import type { RootNavigation } from '@/utils/navigation/rootParams';
+import type { RootNavigation } from '@/navigation/rootParams';
 
 /** A web page in a tab opens others above the tabs, and goes back within them. */
 export const aroundTab = (tabNavigation: RootNavigation, screenProps: unknown) => ({

@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { ChatCustomerParams } from '@/utils/navigation/rootParams';
+import type { ChatCustomerParams } from '@/navigation/rootParams';
 
 /** The chat's address tells what the customer is asking about. */
 export const chatUrl = ({ payload, ...params }: ChatCustomerParams): string => {

@@ -1,4 +1,4 @@
-import { pathOnHost } from '@/utils/navigation/pathOnHost';
+import { pathOnHost } from '@/navigation/pathOnHost';
 
 export const isHKPage = (url: string): boolean => pathOnHost(url, 'hkWeb') !== undefined;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { screen } from '@/platform/screen';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 const page = { flex: 1, backgroundColor: CommonStyle.white };
 

@@ -1,4 +1,4 @@
-import type { Seal } from '../bundleSeal';
+import type { Seal } from '../bundleUpdate/bundleSeal';
 import { fact } from './phone';
 
 // Made once with the key that belongs to the app's setting; that key is kept nowhere.

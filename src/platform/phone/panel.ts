@@ -1,4 +1,4 @@
-import type { LaunchOptions } from '../host.types';
+import type { LaunchOptions } from '../host/types';
 import { osIsIos } from '../os';
 import { factSelect, permissionSelects, row, select } from './controls';
 import { addStyle, h } from './dom';

@@ -1,6 +1,6 @@
-import type { AppStateName } from '../appState.types';
-import type { LaunchOptions } from '../host.types';
-import type { NativeEvents } from '../nativeModules.types';
+import type { AppStateName } from '../appState/types';
+import type { LaunchOptions } from '../host/types';
+import type { NativeEvents } from '../nativeModules/types';
 
 /** The phone that the browser plays, as people and tests hold it: `window.phone`. */
 export interface Phone {

@@ -1,4 +1,4 @@
-import type { BDSpeechRecognizerModule } from '../nativeModules.types';
+import type { BDSpeechRecognizerModule } from '../nativeModules/types';
 import { fact, phone } from './phone';
 
 const PHRASE_MS = 800;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { testShop } from '@/store/kit/testShop';
-import { KeyValueStore } from '@/utils/KeyValueStore';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { shopHelper } from '@/utils/shopHelper';
 import { accountIndexActions as actions } from './actions';
-import { accountIndex } from './flow';
 import { accountIndexStore } from './reducer';
+import { accountIndex } from './watchers';
 
 const shop = testShop({ accountIndexStore }, accountIndex);
 const account = () => shop.state().accountIndexStore;

@@ -1,5 +1,5 @@
 import { addressActions } from '@/store/address/actions';
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { WuliuInfo } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
 import type { AccountData, AccountReply, MemberCentreData, MenuConfig, UserInfo } from './records';

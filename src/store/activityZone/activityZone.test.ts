@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { activityZoneActions } from './actions';
-import { activityZone } from './flow';
 import { activityZoneStore } from './reducer';
+import { activityZone } from './watchers';
 
 const shop = testShop({ activityZoneStore }, activityZone);
 

@@ -1,4 +1,4 @@
-import type { AddressForm, Id } from '@/store/api/questions';
+import type { AddressForm, Id } from '@/store/api/params';
 import type { AddressModel, RegionOption, RegionsOfDistrict } from '@/store/api/records';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { accountIndexActions as actions } from '@/store/accountIndex/actions';
 import { accountIndexStore } from '@/store/accountIndex/reducer';
-import type { AddressForm } from '@/store/api/questions';
+import type { AddressForm } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
-import { address } from './flow';
+import { address } from './watchers';
 
 const shop = testShop({ accountIndexStore }, address);
 const told = () => shop.story().filter(Array.isArray);

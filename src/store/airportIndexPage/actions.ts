@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { AdvertItem } from '@/store/api/records';
 import { shopListActions } from '@/store/kit/shopList';
 

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
 import { pointsMall } from '@/config/settings';
-import { reach } from '@/platform/backend.web';
+import { reach } from '@/platform/backend/index.web';
 import { testServers } from '@/store/kit/testShop';
-import { KeyValueStore } from '@/utils/KeyValueStore';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { artificialRecognitionWineApi } from './artificialRecognitionWineApi';
 import { dataAnalysisApi } from './dataAnalysisApi';
@@ -88,8 +88,8 @@ test.each([
 test('the first request of a start already carries the stored login', async () => {
   const origin = reach('https://img.marvessan.example').split('/_host')[0]!;
   vi.resetModules();
-  (await import('@/platform/backend.web')).setBackendOrigin(origin);
-  const storage = await import('@/utils/KeyValueStore');
+  (await import('@/platform/backend/index.web')).setBackendOrigin(origin);
+  const storage = await import('@/utils/device/KeyValueStore');
   await storage.KeyValueStore.save('UserBaseInfo', { WINEAUTH: 'WINE.AUTH=abc123', Aun: 'a' });
   const started = await import('./mainlandShopApi');
   await started.mainlandShopApi.getCartProductSum();

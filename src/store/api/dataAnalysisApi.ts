@@ -1,9 +1,9 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import { setCookie } from '@/utils/cookies';
+import { setCookie } from '@/utils/device/cookies';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { Hepler } from '@/utils/Hepler';
-import { KeyValueStore } from '@/utils/KeyValueStore';
 import { createClient } from './httpClient';
-import type { MessageClickRecord, PageOpenRecord } from './questions';
+import type { MessageClickRecord, PageOpenRecord } from './params';
 
 const api = createClient(UrlUtil.getDataAnalysisAPIBaseUrl());
 

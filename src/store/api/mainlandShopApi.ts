@@ -20,8 +20,8 @@ import type {
   ProductDetailModel,
   ProductPromotions,
 } from '@/store/productDetail/records';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { Hepler } from '@/utils/Hepler';
-import { KeyValueStore } from '@/utils/KeyValueStore';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
 import type {
   AddressForm,
@@ -33,7 +33,7 @@ import type {
   ProductFilterModel,
   PushDevice,
   ScanningLogin,
-} from './questions';
+} from './params';
 import type {
   AddressModel,
   AdvertItem,

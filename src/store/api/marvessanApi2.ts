@@ -2,7 +2,7 @@ import { wineDatabaseToken } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { PlusProductAds, WineDatabaseReply } from '@/store/wineInfo/records';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
-import type { Id } from './questions';
+import type { Id } from './params';
 import type { HomeTileAdvertModel } from './records';
 import { userNameHeader } from './userNameHeader';
 

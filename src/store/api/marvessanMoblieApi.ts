@@ -2,7 +2,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import type { VintageInfoRecord, WineryWines } from '@/store/wineInfo/records';
 import type { WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
 import { createClient } from './httpClient';
-import type { Id } from './questions';
+import type { Id } from './params';
 import type { MainlandShopResult, MrjdArticle } from './records';
 import { userNameHeader } from './userNameHeader';
 

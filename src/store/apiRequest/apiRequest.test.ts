@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { chineseWinesActions } from '@/store/chineseWines/actions';
-import { chineseWinesSaga } from '@/store/chineseWines/flow';
+import { chineseWinesSaga } from '@/store/chineseWines/watchers';
 import { fastDeliveryActions, type ShopCart } from '@/store/fastDelivery/actions';
-import { fastDeliverySaga } from '@/store/fastDelivery/flow';
 import { fastDeliveryStore } from '@/store/fastDelivery/reducer';
+import { fastDeliverySaga } from '@/store/fastDelivery/watchers';
 import { testShop } from '@/store/kit/testShop';
 import { requestStart } from './actions';
-import { apiRequestSaga } from './flow';
+import { apiRequestSaga } from './watchers';
 
 const shop = testShop({ fastDeliveryStore }, apiRequestSaga, chineseWinesSaga, fastDeliverySaga);
 const told = () => shop.story().filter(Array.isArray);

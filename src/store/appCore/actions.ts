@@ -1,4 +1,4 @@
-import type { PushDevice } from '@/store/api/questions';
+import type { PushDevice } from '@/store/api/params';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
 import type { MainTabItem, MainTabItems } from './tabItems';
 

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { shopHelper } from '@/utils/shopHelper';
 import { type AppInitConfigReply, appCoreActions, appUpdateInfoActions } from './actions';
-import { appCoreInit, appUpdateInfo } from './flow';
 import { appCoreStore, initialState } from './reducer';
 import { localAppIndexTabItems, type MainTabItem } from './tabItems';
+import { appCoreInit, appUpdateInfo } from './watchers';
 
 const shop = testShop({ appCoreStore }, appCoreInit, appUpdateInfo);
 const callbacks = () => ({

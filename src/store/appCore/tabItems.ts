@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { Params } from '@/utils/navigation/types';
+import type { Params } from '@/navigation/types';
 
 /** One place of a bottom tab bar, as the server may configure it. */
 export interface MainTabItem {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { appScreenAdvertActions as actions } from './actions';
-import { appScreenAdvert } from './flow';
 import { appScreenAdvertStore } from './reducer';
+import { appScreenAdvert } from './watchers';
 
 const shop = testShop({ appScreenAdvertStore }, appScreenAdvert);
 const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });

@@ -4,8 +4,8 @@ import { accountIndexActions } from '@/store/accountIndex/actions';
 import { testShop } from '@/store/kit/testShop';
 import { eventBus } from '@/utils/eventBus';
 import { type AddToCart, cartActions, getGiveCoupon_requestStart } from './actions';
-import { cart, getGiveCoupon } from './flow';
 import { cartStore } from './reducer';
+import { cart, getGiveCoupon } from './watchers';
 
 const shop = testShop({ cartStore }, cart, getGiveCoupon);
 const callbacks = () => ({

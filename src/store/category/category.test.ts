@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { accountIndexStore } from '@/store/accountIndex/reducer';
 import { testShop } from '@/store/kit/testShop';
 import { categoryActions } from './actions';
-import { category } from './flow';
 import { categoryStore, initialState } from './reducer';
 import { seriesMenu } from './seriesMenu';
+import { category } from './watchers';
 
 const shop = testShop({ categoryStore, accountIndexStore }, category);
 const ask = (type: number) =>

@@ -4,7 +4,7 @@ import { nativeModules } from '@/platform/nativeModules';
 import { testShop } from '@/store/kit/testShop';
 import { AnalyticsUtil } from './AnalyticsUtil';
 import { dataAnalyticsActions } from './actions';
-import { dataAnalytics } from './flow';
+import { dataAnalytics } from './watchers';
 
 const shop = testShop({}, dataAnalytics);
 const bound = bindActionCreators(dataAnalyticsActions, action => {

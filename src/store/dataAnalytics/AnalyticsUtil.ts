@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
-import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/questions';
+import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/params';
 import type { dataAnalyticsActions } from './actions';
 
 type PageOpenInfo = Omit<PageOpenRecord, 'clientType' | 'clientVersion' | 'shopAccountId' | 'siteId'> & {

@@ -1,4 +1,4 @@
-import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/questions';
+import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/params';
 
 export const dataAnalyticsActions = {
   getSession_requestStart: () => ({ type: 'dataAnalytics_getSession_REQUEST_START' }) as const,

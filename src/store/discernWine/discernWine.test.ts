@@ -1,17 +1,17 @@
 import { randomUUID } from 'node:crypto';
+import { wineNamed } from '@standin/mall/seed/wines';
 import { bottlePicture, viewPicture } from '@standin/pictures/addresses';
 import { signature } from '@standin/routing';
-import { wineNamed } from '@standin/seed/wines';
 import { expect, test } from 'vitest';
 import { labelUploadSalt } from '@/config/settings';
-import { reach } from '@/platform/backend.web';
+import { reach } from '@/platform/backend/index.web';
 import { testShop } from '@/store/kit/testShop';
 import { wineLabelSearchRecordActions } from '@/store/wineLabelSearchRecord/actions';
-import { wineLabelSearchRecord } from '@/store/wineLabelSearchRecord/flow';
 import { recordsOf, wineLabelSearchRecordStore } from '@/store/wineLabelSearchRecord/reducer';
+import { wineLabelSearchRecord } from '@/store/wineLabelSearchRecord/watchers';
 import { discernWineActions as actions } from './actions';
-import { discernWineSaga } from './flow';
 import { artificialRecognitionUploadStore, discernWineStore } from './reducer';
+import { discernWineSaga } from './watchers';
 
 const shop = testShop(
   { discernWineStore, artificialRecognitionUploadStore, wineLabelSearchRecordStore },

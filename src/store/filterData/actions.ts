@@ -1,4 +1,4 @@
-import type { FilterQuestion, Id, ProductConditions } from '@/store/api/questions';
+import type { FilterQuestion, Id, ProductConditions } from '@/store/api/params';
 import type { FilterDataResult, MainlandShopResult } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
 

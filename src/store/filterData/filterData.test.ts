@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ProductConditions } from '@/store/api/questions';
+import type { ProductConditions } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
 import {
   filterDataActions,
@@ -9,8 +9,8 @@ import {
   wineSelectionFilterDataActions,
   wineSelectionProductCountByFilterConditionsActions,
 } from './actions';
-import * as flow from './flow';
 import * as slices from './reducer';
+import * as flow from './watchers';
 
 const shop = testShop(slices, ...Object.values(flow));
 

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { airportIndexPageActions } from '@/store/airportIndexPage/actions';
-import { airportIndexPageProductList } from '@/store/airportIndexPage/flow';
 import { airportIndexPageProductListStore } from '@/store/airportIndexPage/reducer';
-import type { ProductFilterModel } from '@/store/api/questions';
+import { airportIndexPageProductList } from '@/store/airportIndexPage/watchers';
+import type { ProductFilterModel } from '@/store/api/params';
 import { newExpectShopIndexPageActions } from '@/store/newExpectShopIndexPage/actions';
-import { newExpectShopIndexPageProductList } from '@/store/newExpectShopIndexPage/flow';
 import { newExpectShopIndexPageProductListStore } from '@/store/newExpectShopIndexPage/reducer';
+import { newExpectShopIndexPageProductList } from '@/store/newExpectShopIndexPage/watchers';
 import { newOverseaShopIndexPageActions } from '@/store/newOverseaShopIndexPage/actions';
-import { newOverseaShopIndexPageProductList } from '@/store/newOverseaShopIndexPage/flow';
 import { newOverseaShopIndexPageProductListStore } from '@/store/newOverseaShopIndexPage/reducer';
+import { newOverseaShopIndexPageProductList } from '@/store/newOverseaShopIndexPage/watchers';
 import { testShop } from './testShop';
 
 const shop = testShop(

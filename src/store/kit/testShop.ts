@@ -11,7 +11,7 @@ import {
 } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { beforeAll, beforeEach } from 'vitest';
-import { setBackendOrigin } from '@/platform/backend.web';
+import { setBackendOrigin } from '@/platform/backend/index.web';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { shopHelper } from '@/utils/shopHelper';
 

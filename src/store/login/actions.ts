@@ -1,4 +1,4 @@
-import type { OneKeyLogin, ScanningLogin } from '@/store/api/questions';
+import type { OneKeyLogin, ScanningLogin } from '@/store/api/params';
 import type { LoginSecrets } from '@/store/api/records';
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 

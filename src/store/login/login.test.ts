@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { shopHelper } from '@/utils/shopHelper';
 import { loginActions as actions } from './actions';
-import { login } from './flow';
 import { loginStore } from './reducer';
+import { login } from './watchers';
 
 const shop = testShop({ loginStore }, login);
 const told = () => shop.story().filter(Array.isArray);

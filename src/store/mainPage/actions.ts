@@ -1,4 +1,4 @@
-import type { Id, PopupQuestion } from '@/store/api/questions';
+import type { Id, PopupQuestion } from '@/store/api/params';
 import type {
   HomeConfiguration,
   HomeDesign,

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { urlsOf } from '@/config/UrlUtil';
 import type { CouponGuideModal, HomeBarModel, HomeMenuItemModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 // What the home page shows until the servers have answered for the first time.
 

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { HomeConfiguration } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
 import { type AskTile, mainPageActions as actions } from './actions';
-import { mainPageSaga } from './flow';
 import { initialState, mainPageStore } from './reducer';
+import { mainPageSaga } from './watchers';
 
 const shop = testShop({ mainPageStore }, mainPageSaga);
 const home = () => shop.state().mainPageStore;

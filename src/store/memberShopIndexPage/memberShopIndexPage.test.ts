@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { memberShopIndexPageActions as actions } from './actions';
-import { memberShopIndexPageFirstScreen, memberShopIndexPageTopic } from './flow';
 import { memberShopIndexPageFirstScreenStore, memberShopIndexPageTopicStore } from './reducer';
+import { memberShopIndexPageFirstScreen, memberShopIndexPageTopic } from './watchers';
 
 const shop = testShop(
   { memberShopIndexPageFirstScreenStore, memberShopIndexPageTopicStore },

@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { MessageCategory, MessagePage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
 

@@ -3,8 +3,8 @@ import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { MessageCategory } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
 import { MessageActions as actions, type UnreadChange } from './actions';
-import { messageSaga } from './flow';
 import { initialState, MessageStore } from './reducer';
+import { messageSaga } from './watchers';
 
 const shop = testShop({ MessageStore }, messageSaga);
 const messages = () => shop.state().MessageStore;

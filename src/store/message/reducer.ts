@@ -1,6 +1,6 @@
 import { FooterRequestState } from '@/constants/enums';
 import type { Logout } from '@/store/accountIndex/actions';
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { MessageCategory, MessagePage, MessageRecord } from '@/store/api/records';
 import { isNext } from '@/store/kit/pagedList';
 import { RequestStatus, sliceReducer } from '@/store/kit/slice';

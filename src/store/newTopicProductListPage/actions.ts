@@ -1,4 +1,4 @@
-import type { ProductFilterModel } from '@/store/api/questions';
+import type { ProductFilterModel } from '@/store/api/params';
 import type { ProductPage } from '@/store/api/records';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { newTopicProductListPageActions as actions, type ProductListQuestion } from './actions';
-import { newTopicProductListPageProductList } from './flow';
 import { newTopicProductListPageStore } from './reducer';
+import { newTopicProductListPageProductList } from './watchers';
 
 const shop = testShop({ newTopicProductListPageStore }, newTopicProductListPageProductList);
 const list = () => shop.state().newTopicProductListPageStore;

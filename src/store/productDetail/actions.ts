@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import { getGiveCoupon_requestStart } from '@/store/cart/actions';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 import type { CombinationProducts, GradesAndAwards, ProductDetailModel, ProductPromotions } from './records';

@@ -1,9 +1,9 @@
-import { wineNamed } from '@standin/seed/wines';
+import { wineNamed } from '@standin/mall/seed/wines';
 import type { Action } from 'redux';
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { productDetailActions as actions } from './actions';
-import { combinationRelatedProductList, productAllGradeAndAward, productDetail } from './flow';
+import { combinationRelatedProductList, productAllGradeAndAward, productDetail } from './watchers';
 
 const shop = testShop({}, productDetail, productAllGradeAndAward, combinationRelatedProductList);
 const callbacks = () => ({

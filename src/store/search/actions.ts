@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { SearchTip } from '@/store/api/records';
 import { type ActionsOf, requestActions } from '@/store/kit/actions';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { type AskSearchTips, searchPageActions } from './actions';
-import { getHotProductList, getSearchHistoryList, getSearchTipList } from './flow';
 import { hotProductListStore, searchHistoryListStore, searchTipListStore } from './reducer';
+import { getHotProductList, getSearchHistoryList, getSearchTipList } from './watchers';
 
 const shop = testShop(
   { searchHistoryListStore, hotProductListStore, searchTipListStore },

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { shortVideoActions as actions } from './actions';
-import { shortVideoSaga } from './flow';
 import { shortVideoStore } from './reducer';
+import { shortVideoSaga } from './watchers';
 
 const shop = testShop({ shortVideoStore }, shortVideoSaga);
 const list = () => shop.state().shortVideoStore;

@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import type { ProductPage } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
 

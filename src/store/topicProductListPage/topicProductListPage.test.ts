@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { topicProductListPageActions as actions } from './actions';
-import { topicProductListPageProductList } from './flow';
 import { topicProductListPageStore } from './reducer';
+import { topicProductListPageProductList } from './watchers';
 
 const shop = testShop({ topicProductListPageStore }, topicProductListPageProductList);
 const list = () => shop.state().topicProductListPageStore;

@@ -1,4 +1,4 @@
-import type { Id } from '@/store/api/questions';
+import type { Id } from '@/store/api/params';
 import { wineInfoActions } from '@/store/kit/actions';
 import type { PlusProductAds, VintageInfoRecord, WineDatabaseReply, WineryWines } from './records';
 

@@ -1,4 +1,4 @@
-import { wineNamed } from '@standin/seed/wines';
+import { wineNamed } from '@standin/mall/seed/wines';
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import {
@@ -7,8 +7,8 @@ import {
   wineDataBaseActions,
   wineryWinesActions,
 } from './actions';
-import { checkYearWineInfoSaga, wineDataBaseSaga, wineryWinesSaga } from './flow';
 import type { WineDatabaseReply } from './records';
+import { checkYearWineInfoSaga, wineDataBaseSaga, wineryWinesSaga } from './watchers';
 
 const shop = testShop({}, wineDataBaseSaga, checkYearWineInfoSaga, wineryWinesSaga);
 const { guid } = wineNamed('佩萨涅克酒庄');

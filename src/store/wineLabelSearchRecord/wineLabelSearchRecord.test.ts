@@ -4,8 +4,8 @@ import { recordReadSalt } from '@/config/settings';
 import { discernWineStore } from '@/store/discernWine/reducer';
 import { testShop } from '@/store/kit/testShop';
 import { wineLabelSearchRecordActions as actions, type RecordType } from './actions';
-import { wineLabelSearchRecord } from './flow';
 import { recordsOf, wineLabelSearchRecordStore } from './reducer';
+import { wineLabelSearchRecord } from './watchers';
 
 const shop = testShop({ wineLabelSearchRecordStore, discernWineStore }, wineLabelSearchRecord);
 const list = (type: RecordType) => recordsOf(shop.state().wineLabelSearchRecordStore, type);

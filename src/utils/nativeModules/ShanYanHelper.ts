@@ -1,7 +1,7 @@
 import { nativeModules, onNativeEvent } from '@/platform/nativeModules';
-import type { OneKeyLoginEvent } from '@/platform/nativeModules.types';
+import type { OneKeyLoginEvent } from '@/platform/nativeModules/types';
 import { osIsIos } from '@/platform/os';
-import { leavingApp } from '../leavingApp';
+import { leavingApp } from '../device/leavingApp';
 
 /** The codes in the events of the carrier's one-key login. */
 export const ShanYanResultCodes = {

@@ -3,19 +3,19 @@ import {
   requstChangePWByOldPWSaga,
   requstChangeUserInfoSaga,
   requstUserInfoAndEMailSaga,
-} from './account/flow';
-import { getActiviteTitlePicByCodeSaga, requstActiviteProductListByCodeSaga } from './activity/flow';
+} from './account/watchers';
+import { getActiviteTitlePicByCodeSaga, requstActiviteProductListByCodeSaga } from './activity/watchers';
 import {
   requstAddNewUserAddressSaga,
   requstAddressListSaga,
   requstDeleteUserAddressSaga,
   requstEditUserAddressSaga,
   requstSetUserDefaultAddressSaga,
-} from './address/flow';
-import { addProductToCartSaga, requstCartTapNumSaga, shoppingCartSaga } from './cart/flow';
-import { configSaga, vipInfoSaga } from './config/flow';
-import { couponSaga, wineCashSaga } from './coupon/flow';
-import { requstDepositOrderDeliverySubmitPageDataSaga } from './deposit/flow';
+} from './address/watchers';
+import { addProductToCartSaga, requstCartTapNumSaga, shoppingCartSaga } from './cart/watchers';
+import { configSaga, vipInfoSaga } from './config/watchers';
+import { couponSaga, wineCashSaga } from './coupon/watchers';
+import { requstDepositOrderDeliverySubmitPageDataSaga } from './deposit/watchers';
 import {
   requstCheckWineCountByConditionSaga,
   requstCheckWineFilterDataSaga,
@@ -23,7 +23,7 @@ import {
   requstSearchTipNameSaga,
   requstSearchTopicFilterDataSaga,
   requstSpotTopicFilterDataSaga,
-} from './filter/flow';
+} from './filter/watchers';
 import {
   requstBoxHomeProductsListDataSaga,
   requstBoxTopicIconDataSaga,
@@ -34,8 +34,8 @@ import {
   requstHomeRecommendProductsDataSaga,
   requstHomeTopicIconDataSaga,
   requstHomeTopicProductsDataSaga,
-} from './home/flow';
-import { requstUserAllCodeSaga } from './invitationCode/flow';
+} from './home/watchers';
+import { requstUserAllCodeSaga } from './invitationCode/watchers';
 import {
   lookForPWByMobileSaga,
   registerByMobileSaga,
@@ -43,8 +43,8 @@ import {
   requstIsHadExistSaga,
   requstLoginSaga,
   requstSmsLoginSaga,
-} from './login/flow';
-import { hkLoginWithMainlandSaga } from './mainlandLogin/flow';
+} from './login/watchers';
+import { hkLoginWithMainlandSaga } from './mainlandLogin/watchers';
 import {
   addOrderNowSaga,
   addOrderSaga,
@@ -52,42 +52,42 @@ import {
   checkCodeSaga,
   checkOrderValidationSaga,
   orderSaga,
-} from './newOrder/flow';
+} from './newOrder/watchers';
 import {
   editOrderSaga,
   getOrderStateSaga,
   requstOrderInfoDataSaga,
   requstOrderListDataSaga,
-} from './order/flow';
-import { getUserOrderNumGroupSaga } from './orderNumGroup/flow';
+} from './order/watchers';
+import { getUserOrderNumGroupSaga } from './orderNumGroup/watchers';
 import {
   getAlipayOrderInfoSaga,
   getOrderSeriaNumbersSaga,
   getPayOrderSaga,
   getUpPayOrderInfoSaga,
   getWeChatPayOrderInfoSaga,
-} from './payment/flow';
+} from './payment/watchers';
 import {
   getBuyRulesSaga,
   getDeliveryRulesSaga,
   getSaleProductDeliverySaga,
   getSaleProductSaga,
   requstProducetInfoSaga,
-} from './product/flow';
+} from './product/watchers';
 import {
   requstPushListPageDataSaga,
   requstTopicListTopicIconDataSaga,
   requstTopicProductsListDataSaga,
-} from './productList/flow';
-import { setTokenSaga } from './session/flow';
-import { spellSaleSaga } from './spellSale/flow';
+} from './productList/watchers';
+import { setTokenSaga } from './session/watchers';
+import { spellSaleSaga } from './spellSale/watchers';
 import {
   imageCodeSaga,
   requstCodeByMobileSaga,
   requstIamgeCodeSaga,
   requstLoginCodeByMobileSaga,
   requstValidateResultSaga,
-} from './verifyCode/flow';
+} from './verifyCode/watchers';
 
 /** Each answers a record of watchers. */
 const features = [

@@ -14,9 +14,9 @@ import {
 import { DepositOrderState } from '../constants/hkEnums';
 import { SaleProductType, SaleProductTypeName } from '../constants/SaleProductType';
 
-export { themeSet } from '@/components/bars/themeSet';
-export { ColorInfo } from '@/constants/hkColors';
+export { themeSet } from '@/components/screen/bars/themeSet';
 export { requstCode, requstFailToastString } from '@/constants/hkReplies';
+export { ColorInfo } from '@/theme/hkColors';
 export * from '../constants/hkEnums';
 export { HkAesUtil } from './HkAesUtil';
 export { getMd5String, getRandomString } from './hkToken';

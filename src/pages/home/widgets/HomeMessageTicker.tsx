@@ -10,12 +10,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Text } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import { isBrowser } from '@/platform/os';
 import type { StationMessage } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 interface Props {
   data: StationMessage[];

@@ -9,14 +9,14 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Iconfont } from '@/components/iconfont';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { HomeTileAdvertModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { type TileDefaults, tileTarget } from './tileTarget';
 
 interface Props {

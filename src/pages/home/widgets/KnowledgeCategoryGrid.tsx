@@ -1,9 +1,9 @@
 import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Text } from '@/components/text';
+import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
-import { CommonStyle } from '@/utils/CommonStyle';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Hepler } from '@/utils/Hepler';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { type KnowledgeCategory, wineKnowledgeCategories } from './wineKnowledgeCategories';
 
 /** "红酒知识": the ways into the knowledge site. It guards its taps itself. */

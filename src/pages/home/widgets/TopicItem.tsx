@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { IndexTopicCategoryModel } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 import { SectionTitle } from '../SectionTitle';
 
 interface Props {

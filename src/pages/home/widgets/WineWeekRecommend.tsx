@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/text';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { MrjdArticle } from '@/store/api/records';
-import { CommonStyle } from '@/utils/CommonStyle';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Hepler } from '@/utils/Hepler';
-import type { CustomNavigate } from '@/utils/navigation/NavigationUtil';
 
 interface Props {
   data?: MrjdArticle[];

@@ -1,10 +1,10 @@
 import { AppConfig } from '@/config/AppConfig';
 import { hostName } from '@/config/hosts';
+import { pathOnHost } from '@/navigation/pathOnHost';
+import { productOf } from '@/navigation/productOf';
+import type { Params } from '@/navigation/types';
 import type { HomeTileAdvertModel } from '@/store/api/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { pathOnHost } from '@/utils/navigation/pathOnHost';
-import { productOf } from '@/utils/navigation/productOf';
-import type { Params } from '@/utils/navigation/types';
 
 const { isHttpStartUrl, isNullStr } = ExtraUtil;
 

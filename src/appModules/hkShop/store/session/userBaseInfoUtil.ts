@@ -1,4 +1,4 @@
-import { KeyValueStore } from '@/utils/KeyValueStore';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import type { HKSession } from './actions';
 
 const KEY = 'RN_MarvessanHKShop_UserBaseInfo';

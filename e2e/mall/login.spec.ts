@@ -1,0 +1,141 @@
+import { type App, expect, test } from '../harness';
+
+/** What a guest was about to open. */
+const unpaid = { pageName: 'OrderListPage', params: { state: 'REQUIRE_PAYING', needLogin: true } };
+
+/** An app in use, with the member centre in front. */
+const start = async ({ open, page }: App) => {
+  await open();
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await page.getByText('会员中心', { exact: true }).click();
+};
+
+const logIn = async (app: App, password = 'grape-2026') => {
+  const { top } = app;
+  await top.getByLabel('账号').fill('138 0013 8000');
+  await top.getByLabel('密码').fill(password);
+  await top.getByText('登 录').click();
+};
+
+/** As the seeded member. */
+const startLoggedIn = async (app: App) => {
+  await start(app);
+  await app.push('Login');
+  await app.logIn();
+  await app.topIs('AppMainTabContainer');
+};
+
+test('a guest who is new registers by SMS and goes on to where they wanted', async ({ app, page }) => {
+  await start(app);
+  await app.push('OneKeyLogin', unpaid);
+  await app.topIs('SmsLogin');
+  const { top } = app;
+  await top.getByLabel('手机号').fill('139 1234 5678');
+  await top.getByText('获取验证码').click();
+  await expect(page.getByText('短信验证码已发送')).toBeVisible();
+  await expect(top.getByText('重新获取60s')).toBeVisible();
+  await expect(top.getByText('重新获取59s')).toBeVisible();
+  const [sms] = await app.outbox();
+  const [code] = /\d{6}/.exec(sms!.text)!;
+  await expect(top.getByLabel('验证码')).toBeFocused();
+  await page.keyboard.type(code);
+
+  await top.getByText('确 定').click();
+  await expect(page.getByText('请先勾选使用协议和隐私政策')).toBeVisible();
+  expect(await app.requests('/Account/Reg')).toHaveLength(0);
+  await app.nextPress();
+  await top.getByRole('checkbox').click();
+  await top.getByText('确 定').click();
+
+  await app.topIs('OrderListPage');
+  const [registration] = await app.requests('/Account/Reg');
+  expect(registration!.body).toMatchObject({ userName: '13912345678', validCode: code });
+  await expect(app.top).toContainText('REQUIRE_PAYING');
+  // What the shop offers for a new member's birthday.
+  const closeOffer = page.getByRole('button', { name: '关闭' });
+  await closeOffer.click();
+  await expect(closeOffer).toBeHidden();
+  await page.goBack();
+  await app.topIs('AppMainTabContainer');
+});
+
+test('a wrong password is told, and everything typed stays', async ({ app, page }) => {
+  await start(app);
+  await app.push('SmsLogin', unpaid);
+  await app.top.getByText('账号密码登录').click();
+  await app.topIs('Login');
+  const { top } = app;
+  await top.getByRole('checkbox').click();
+  await logIn(app, 'grape 2026');
+  await expect(page.getByText('用户名或密码错误')).toBeVisible();
+  await expect(top.getByLabel('账号')).toHaveValue('13800138000');
+  await expect(top.getByLabel('密码')).toHaveValue('grape 2026');
+
+  await app.nextPress();
+  await logIn(app);
+  await app.topIs('OrderListPage');
+});
+
+test("the phone's own number logs in where the carrier can tell it", async ({ app, page }) => {
+  await start(app);
+  await page.evaluate(() => {
+    window.phone.set('oneKeyLogin', true);
+    // One cancel, told twice.
+    const cancel = { type: 'itemClick', code: '700000' };
+    const again = { type: 'one_key_login', code: '700000', result: false };
+    window.phone.answer('oneKeyLogin', [cancel, again], 1000);
+    window.phone.answer('oneKeyLogin', { type: 'one_key_login', result: true, data: 'carrier-13800138000' });
+  });
+  await app.push('AboutApp');
+  await app.topIs('AboutApp');
+  await app.push('OneKeyLogin', unpaid);
+  await app.topIs('OneKeyLogin');
+  await app.topIs('AboutApp');
+
+  await app.push('OneKeyLogin', unpaid);
+  await app.topIs('OrderListPage');
+  await page.goBack();
+  await app.topIs('AboutApp');
+});
+
+test('a computer logs in once its code is confirmed', async ({ app }) => {
+  await startLoggedIn(app);
+  // The page below this one is the scanner's.
+  await app.push('ScanningPage');
+  await app.topIs('ScanningPage');
+  await app.push('ScanningLogin', { token: 'computer' });
+  await app.topIs('ScanningLogin');
+  const { top } = app;
+  await expect(top).toContainText('扫码登录');
+  await app.rule({ path: 'ScanLogin', body: { ResultState: false, ResultMessage: '二维码已失效' } });
+  await top.getByText('确认登录电脑端').click();
+  await expect(top.getByText('二维码已失效')).toBeVisible();
+  await top.getByText('确认登录电脑端').click();
+  await expect(top.getByText('登录成功')).toBeVisible();
+  await app.topIs('AppMainTabContainer');
+  expect((await app.requests('ScanLogin')).map(({ body }) => body)).toEqual(
+    Array(2).fill({ token: 'computer', state: 1, userName: '13800138000' }),
+  );
+});
+
+test('a login outlasts a restart, and its token is nowhere to be read', async ({ app, page }) => {
+  await startLoggedIn(app);
+  const account = (await app.requests('/Account/GetAccountIndex')).find(
+    ({ headers }) => headers['wine.auth'],
+  );
+  const token = account!.headers['wine.auth']!;
+  expect(token).toMatch(/^\w{48}$/);
+  const stored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(stored).toContain('sealed:UserBaseInfo');
+  expect(await stored()).not.toContain(token);
+
+  const before = (await app.requests('/Account/GetAccountIndex')).length;
+  await page.reload();
+  await expect
+    .poll(async () => (await app.requests('/Account/GetAccountIndex')).length)
+    .toBeGreaterThan(before);
+  const last = (await app.requests('/Account/GetAccountIndex')).at(-1)!;
+  expect(last.headers).toMatchObject({ 'wine.auth': token, aun: account!.headers['aun'] });
+  const cookies = await page.context().cookies();
+  expect(cookies.filter(({ name }) => name === 'WINE.AUTH').map(({ value }) => value)).toContain(token);
+});

@@ -1,0 +1,60 @@
+import { type App, expect, test } from '../harness';
+
+const startLoggedIn = async (app: App) => {
+  await app.open();
+  await app.page.getByRole('button', { name: '同意', exact: true }).click();
+  await app.push('Login');
+  await app.logIn();
+  await app.topIs('AppMainTabContainer');
+};
+
+test('from the cart over a cancelled payment to a paid order', async ({ app, page }) => {
+  await startLoggedIn(app);
+  await app.push('Cart', { isNewPage: true });
+  await app.web.getByLabel('增加').first().tap();
+  await app.web.getByText('去结算(4)').tap();
+
+  await expect(app.top.getByText('确认订单', { exact: true })).toBeVisible();
+  await expect(app.web.locator('.bottom-bar .price')).toHaveText('2,212');
+  await app.web.getByText('提交订单').tap();
+  await expect(app.top.getByText('收银台', { exact: true })).toBeVisible();
+
+  await page.evaluate(() => window.phone.answer('weChatPay', { fails: { code: -2 } }));
+  await app.web.getByText('确认支付').tap();
+  await expect(app.web.getByText('支付未完成')).toBeVisible();
+
+  await app.nextPress();
+  await page.evaluate(() => window.phone.answer('alipayGZUNPay', '0000'));
+  await app.web.getByText('更多支付方式').tap();
+  await app.web.locator('[value="Alipay_GZUNPay"]').tap();
+  await app.web.getByText('确认支付').tap();
+  await expect(app.top.getByText('支付成功', { exact: true }).first()).toBeVisible();
+  await app.web.getByText('查看详情').tap();
+  await expect(app.web.getByRole('heading', { name: '待发货' })).toBeVisible();
+
+  await app.push('Cart', { isNewPage: true });
+  await expect(app.web.getByText('购物车还是空的')).toBeVisible();
+});
+
+test('the list that an order was paid from shows it as paid', async ({ app, page }) => {
+  await startLoggedIn(app);
+  await app.push('WebViewPage', { url: 'https://www.marvessan.example/account/myorder?state=-1' });
+  const order = app.web.locator('.order').first();
+  await expect(order).toContainText('待付款');
+  await order.getByText('M2026').tap();
+  await expect(app.top.getByText('订单详情', { exact: true })).toBeVisible();
+  // Pressed twice, the cashier opens once.
+  await app.web.getByText('去支付').dblclick();
+  await page.evaluate(() => window.phone.answer('weChatPay', 'paid'));
+  await app.web.getByText('确认支付').tap();
+  await expect(app.web.getByRole('heading', { name: '支付成功' })).toBeVisible();
+  await page.goBack();
+  await expect(order).toContainText('待发货');
+});
+
+test('what stands in an address is shown as text', async ({ app }) => {
+  await app.open();
+  const name = '<img src=x onerror="document.title=1">&"';
+  await app.push('ChatCustomer', { productName: name });
+  await expect(app.web.getByText(`咨询商品：${name}`)).toBeVisible();
+});

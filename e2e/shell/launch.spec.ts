@@ -1,0 +1,222 @@
+import { type App, expect, test } from '../harness';
+
+const advert = '/Common/GetAppScreenAdvertByUserName';
+const popup = '/Common/GetAppPopupAd';
+const updateFile = '/app/update_Android.json';
+
+/** The popups that were asked for when the home page showed; its floating advert has a code of its own. */
+const homePopups = async (app: App) =>
+  (await app.requests(popup)).filter(({ body }) => body.pageCode === 'AppHome');
+
+const secondsBetween = async (app: App, first: string, then: string) => {
+  const [from, to] = await Promise.all(
+    [first, then].map(async path => (await app.requests(path)).at(-1)!.time),
+  );
+  return (new Date(to!).getTime() - new Date(from!).getTime()) / 1000;
+};
+
+/** Every launch after this one is a later one. */
+const agree = async (app: App) => {
+  await app.open();
+  await app.page.getByRole('button', { name: '同意', exact: true }).click();
+  await expect.poll(() => homePopups(app)).toHaveLength(1);
+};
+
+test('the first launch asks for consent, and nothing starts before it', async ({ app, page }) => {
+  await page.route('**/PrivacyModal*', route => route.abort(), { times: 1 });
+  await app.open();
+  const consent = page.getByTestId('privacy');
+  const press = (name: string) => consent.getByRole('button', { name, exact: true }).click();
+  await expect(consent).toContainText('温馨提示');
+  await press('不同意');
+  await expect(consent).toContainText('您需要同意本隐私权政策才能继续使用澄醴阁');
+  await press('仍不同意');
+  await expect(consent).toContainText('您，要不要再想想？');
+  await press('再次查看');
+  await expect(consent).toContainText('温馨提示');
+  await expect.poll(() => app.requests('GetCartData')).toHaveLength(1);
+  expect((await app.requests('/')).filter(({ method }) => method === 'POST')).toHaveLength(1);
+
+  const before = Date.now();
+  await press('同意');
+  await expect(consent).toBeHidden();
+  await expect.poll(() => app.requests('GetAppInitConfig')).toHaveLength(1);
+  await expect.poll(() => homePopups(app)).toHaveLength(1);
+  const { body } = (await homePopups(app))[0]!;
+  expect(body).toMatchObject({ userName: null });
+  expect(body.time).toBeGreaterThanOrEqual(before);
+  expect(await app.requests(advert)).toHaveLength(0);
+
+  await page.reload();
+  await expect.poll(() => app.requests(advert)).toHaveLength(1);
+  expect((await app.requests(advert))[0]!.body).toEqual({ userName: '', time: body.time });
+  await expect(consent).toBeHidden();
+});
+
+test('a later launch shows the advert; popup and update check follow it', async ({ app, page }) => {
+  await agree(app);
+  const AppFullPictureUrl = 'https://img.marvessan.example/view/advert.jpg';
+  await app.rule({ path: advert, body: { ResultState: true, ResultData: { AppFullPictureUrl } } });
+  await page.reload();
+  const times: number[] = [];
+  for (const seconds of [4, 3, 2, 1]) {
+    await page.getByText(`跳过 ${seconds} s`).waitFor();
+    times.push(Date.now());
+  }
+  await app.topIs('AppMainTabContainer');
+  expect(times[3]! - times[0]!).toBeGreaterThan(3 * 1200);
+  expect(await app.requests(updateFile)).toHaveLength(0);
+  await expect.poll(() => app.requests(updateFile)).toHaveLength(1);
+  expect(await homePopups(app)).toHaveLength(2);
+});
+
+test('an advert that comes too late is not shown', async ({ app, page }) => {
+  await agree(app);
+  await app.rule({ path: advert, delayMs: 4500 });
+  await page.reload();
+  await expect(page.locator('#splash')).toBeAttached();
+  await expect.poll(() => app.requests(updateFile)).toHaveLength(1);
+  await expect(page.locator('#splash')).not.toBeAttached();
+  expect(await secondsBetween(app, advert, updateFile)).toBeLessThan(4.5);
+  await page.waitForTimeout(2500);
+  await app.topIs('AppMainTabContainer');
+  expect(await homePopups(app)).toHaveLength(2);
+  expect(await app.requests(updateFile)).toHaveLength(1);
+});
+
+test('tabs that the server configures show with the next start', async ({ app, page }) => {
+  const tab = { IsIconfontIcon: true, NormalImage: 'icon-cart', SelectedImage: 'icon-cart', Screen: 'Cart' };
+  const appMainTabItems = {
+    TwoTabItem: { ...tab, Id: 2, AppVersionCode: 201, TabBarLabel: '新福利' },
+    // Its pictures were forgotten.
+    FourTabItem: { Id: 2, Screen: 'Cart', TabBarLabel: '我的购物车', NormalImage: null, SelectedImage: null },
+    FiveTabItem: { ...tab, Id: 1, TabBarLabel: 'X' },
+  };
+  await app.rule({ path: 'GetAppInitConfig', times: 2, body: { ResultState: true, appMainTabItems } });
+  await agree(app);
+  await expect(page.getByRole('tab')).toHaveText([/首页/, /会员福利/, /酒柜助手/, /购物车/, /会员中心/]);
+  await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toContain('我的购物车');
+  await expect(page.getByRole('tab', { name: '我的购物车' })).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByRole('tab')).toHaveText([/首页/, /会员福利/, /酒柜助手/, /我的购物车/, /会员中心/]);
+});
+
+test('a start by a push message leads to its page alone', async ({ app, page }) => {
+  await agree(app);
+  const popups = (await homePopups(app)).length;
+  await page.evaluate(() => window.phone.set('launch', { page: 'AboutApp', params: { from: 'push' } }));
+  // What the system reports while the app still starts opens nothing.
+  await page.addInitScript(() => {
+    const early = setInterval(() => {
+      if (document.querySelector('[data-testid="page:AppMainTabContainer"]')) clearInterval(early);
+      else window.phone?.send('push', { page: 'Privacy', opened: true });
+    });
+  });
+  await page.reload();
+  await app.topIs('AboutApp');
+  await expect(page.locator('#splash')).toBeHidden();
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+  await page.waitForTimeout(1000);
+  expect([...(await app.requests(advert)), ...(await app.requests(updateFile))]).toHaveLength(0);
+  expect(await homePopups(app)).toHaveLength(popups);
+});
+
+test('links lead to their page or nowhere', async ({ app, page }) => {
+  await agree(app);
+  const open = (link: string) => page.evaluate(address => window.phone.send('link', address), link);
+  // This one opens the shop and a web page above it, which gives way to it: no page is left between them.
+  await page.route('**/NotBuiltPage*', async route => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  const params = { url: 'https://www.marvessanhk.example/goods/5' };
+  await app.push('WebViewPage', params);
+  await app.topIs('HKContain');
+  await page.waitForTimeout(500);
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+
+  await open('marvessan://');
+  await open('marvessan://www.marvessan.example/search/3');
+  await app.topIs('Search');
+  await expect(app.top).toContainText('"productType": 3');
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+  // A page that can't cope with what it is given closes by itself.
+  await app.push('ImageShow', { images: 'none' });
+  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('AppMainTabContainer');
+});
+
+test('the Hong Kong shop is never open twice: another way in returns to it', async ({ app, page }) => {
+  await agree(app);
+  for (const name of ['HKContain', 'AboutApp', 'HKContain']) {
+    await page.evaluate(route => window.phone.send('push', { page: route, opened: true }), name);
+    await app.topIs(name);
+  }
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+});
+
+test('a page whose code doesn’t come is told, and the next tap tries again', async ({ app, page }) => {
+  await agree(app);
+  const welfare = page.getByRole('tab', { name: '会员福利' });
+  const code = '**/*.js';
+  await page.route(code, route => route.abort());
+  await welfare.click();
+  await expect(page.getByText('加载失败，请检查网络后重试')).toBeVisible();
+  await page.unroute(code);
+  await welfare.click();
+  await app.topIs('WebViewPage');
+});
+
+test('the cart opens after a login, and a login that is called off leads nowhere', async ({ app, page }) => {
+  await agree(app);
+  const cart = page.getByRole('tab', { name: '购物车' });
+  const taps = async () =>
+    (await app.requests('appMessageClick')).filter(({ body }) => body.traceRoute.startsWith('AppMainTab/'));
+  await cart.click();
+  await app.topIs('SmsLogin');
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+  await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
+  expect(await taps()).toHaveLength(0);
+
+  await cart.click();
+  await app.top.getByText('账号密码登录').click();
+  await app.logIn();
+  await expect(cart).toHaveAttribute('aria-selected', 'true');
+  await expect(cart).toHaveText(/\d+购物车/);
+  await expect.poll(taps).toHaveLength(1);
+  expect((await taps())[0]!.body).toMatchObject({
+    location: '3',
+    traceRoute: 'AppMainTab/FourTabItem/购物车',
+  });
+});
+
+test('it takes two presses of the back button to leave the app', async ({ app, page }) => {
+  await agree(app);
+  const press = () => page.evaluate(() => window.phone.send('back'));
+  const closed = page.getByText('应用已退出');
+  await page.getByRole('tab', { name: '会员中心' }).click();
+  await press();
+  await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
+  await press();
+  await expect(page.getByText('再按一次退出应用')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await press();
+  await expect(closed).toBeHidden();
+  await press();
+  await expect(closed).toBeVisible();
+});
+
+test('without a network the app starts all the same, and says so', async ({ app, page }) => {
+  await agree(app);
+  await page.evaluate(() => window.phone.set('network', false));
+  await page.reload();
+  await expect(page.getByText('当前无网络，请在设置中检查是否允许澄醴阁App访问网络权限!')).toBeVisible();
+  await page.getByText('前去设置').click();
+  await expect(page.getByRole('dialog', { name: '设置 · 澄醴阁' })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});

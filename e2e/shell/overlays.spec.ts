@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from '../harness';
+
+const ADVERT = '/Common/GetAppScreenAdvertByUserName';
+const POPUP = '/Common/GetAppPopupAd';
+const UPDATE = '/app/update_Android.json';
+const refuse = (app: App, path: string) => app.rule({ path, times: 9, body: { ResultState: false } });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+// These users agreed to the privacy terms long ago.
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const appCoreStore = JSON.stringify({ launchInfo: { launchFrom: 'MARVESSAN_APP', time: 1.7e12 } });
+    const _persist = JSON.stringify({ version: 123, rehydrated: true });
+    localStorage['persist:root'] ??= JSON.stringify({ appCoreStore, _persist });
+  }),
+);
+
+test('the launch advert leads to its page, above the tabs and without a popup', async ({ app, page }) => {
+  await app.open();
+  await app.topIs('Splash');
+  // The button never stands still.
+  await button(page, '进入冬季酒窖').click({ force: true });
+  await app.topIs('TopicProductList');
+  await page.waitForTimeout(1000);
+  expect(await app.requests(UPDATE)).toHaveLength(0);
+  await page.evaluate(() => window.phone.send('back'));
+  await app.topIs('AppMainTabContainer');
+});
+
+test('a popup closes with a press on it and opens its page', async ({ app, page }) => {
+  await refuse(app, ADVERT);
+  await app.open();
+  const close = button(page, '关闭');
+  await close.click();
+  await expect(close).toBeHidden();
+
+  // The same popup rests for a day; the next in the list has its turn.
+  await page.reload();
+  await expect(close).toBeVisible();
+  await page.touchscreen.tap(195, 450);
+  await app.topIs('ExpectShopInex');
+  await expect(close).toBeHidden();
+  const clicks = await app.requests('/visitRecord/appMessageClick');
+  expect(clicks.map(({ body }) => body.remark)).toEqual(
+    expect.arrayContaining(['点击关闭图片广告', '点击图片广告']),
+  );
+});
+
+test('an update may be put off, unless the installed version is too old', async ({ app, page }) => {
+  const launch = async (lastForceUpdateVersion?: number) => {
+    await app.reset();
+    await refuse(app, ADVERT);
+    await refuse(app, POPUP);
+    const file = { serverVersionCodeSub: 204, showUpateAlertNew: true, serverVersion: '8.2.0' };
+    await app.rule({ path: UPDATE, body: { ...file, url: 'https://x/app.apk', lastForceUpdateVersion } });
+    await app.open();
+    await expect(
+      page.getByText('澄醴阁APP新版本(8.2.0)已发布，为获得更好的使用体验，请立即更新。'),
+    ).toBeVisible();
+  };
+
+  await launch();
+  await button(page, '暂不更新').click();
+  await expect(button(page, '立即更新')).toBeHidden();
+
+  await launch(204);
+  await expect(button(page, '暂不更新')).toBeHidden();
+  await button(page, '立即更新').click();
+  await expect(page.getByText('https://x/app.apk')).toBeVisible();
+});
+
+test('new scripts ask for a restart in place of the advert', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const bundleUpdate = { metaInfo: { showUpateAlert: true }, delayMs: 1500 };
+    sessionStorage['phone'] ??= JSON.stringify({ bundleUpdate });
+  });
+  await app.open();
+  const advert = button(page, '进入冬季酒窖');
+  await expect(advert).toBeVisible();
+  await expect(page.getByText('澄醴阁APP资源包已更新')).toBeVisible();
+  await expect(advert).toBeHidden();
+  await page.waitForTimeout(1000);
+  expect(await app.requests(UPDATE)).toHaveLength(0);
+  await button(page, '立即重启').click();
+  await expect(advert).toBeVisible();
+});

@@ -1,0 +1,21 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
+import { store } from '../store';
+import CouponListModal, { type CouponListModalHandle } from './couponListModal/CouponListModal';
+import { showCouponModel } from './couponListModal/showCouponModel';
+
+export interface CouponPopupHandle {
+  open(model: PopupAdvert | CouponGuideModal): void;
+  close(): void;
+}
+
+/** The one overlay for coupons and adverts; a press on it leads to a page. */
+export const CouponPopup = ({ ref }: { ref?: Ref<CouponPopupHandle> }) => {
+  const modal = useRef<CouponListModalHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: model =>
+      showCouponModel(modal.current!, model, () => store.getState().accountIndexStore.LoginState),
+    close: () => modal.current?.close(),
+  }));
+  return <CouponListModal ref={modal} />;
+};

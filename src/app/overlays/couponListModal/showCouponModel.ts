@@ -1,0 +1,48 @@
+import { DeviceEvents } from '@/constants/events';
+import { JumpInterceptor } from '@/navigation/JumpInterceptor';
+import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
+import { nativePushNavigate } from '@/navigation/nativePushNavigate';
+import { linking } from '@/platform/linking';
+import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
+import { leavingApp } from '@/utils/device/leavingApp';
+import { eventBus } from '@/utils/eventBus';
+import type { CouponListModalHandle } from './CouponListModal';
+import { type CouponTarget, couponTarget } from './couponTarget';
+
+/** Shows what a popup has to offer; a press on it closes the overlay and opens the page behind it. */
+export const showCouponModel = (
+  modal: CouponListModalHandle,
+  model: PopupAdvert | CouponGuideModal,
+  isLoggedIn: () => boolean,
+) => {
+  const record = (remark: string, traceRoute: string) =>
+    eventBus.emit(DeviceEvents.AppMessageClick, { remark, traceRoute });
+  const pageCode = model.pageCode ?? '';
+  modal.openWithCouponModel(
+    model,
+    (item, kind) => {
+      const pressed = item ? `?params=${JSON.stringify(item)}` : '';
+      record('点击图片广告', `couponList/${kind}/${pageCode}${pressed}`);
+      modal.close();
+      openTarget(couponTarget({ item, kind, model, isLoggedIn: isLoggedIn() }));
+    },
+    undefined,
+    kind => record('点击关闭图片广告', `couponList/${kind}/close/${pageCode}`),
+  );
+};
+
+const openTarget = (target: CouponTarget) => {
+  if (!target) return;
+  if ('main' in target) nativePushNavigate(target.main);
+  else if ('hkShop' in target) nativeHKPushNavigate(target.hkShop);
+  else if ('browser' in target) {
+    leavingApp();
+    linking.openURL(target.browser).catch(console.error);
+  } else openLink(target.link, target.title);
+};
+
+const openLink = async (url: string, title = '') => {
+  const webPage = { pageName: 'WebViewPage', pageParams: { url, title, showNavBar: true } };
+  const found = await JumpInterceptor.doJumpInterceptor({ Url: url }, undefined, true).catch(() => webPage);
+  if (found?.pageName) nativePushNavigate({ page: found.pageName, params: { ...found.pageParams } });
+};

@@ -1,0 +1,54 @@
+import type { AdvertImageAd, PopupAdModel } from '@/store/api/records';
+import { mainPageActions } from '@/store/mainPage/actions';
+import { KeyValueStore } from '@/utils/device/KeyValueStore';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { store } from '../store';
+import { choosePopup, type PopupRecord, RECOGNITION_RESULT } from './popupRule';
+
+interface ShowGuideModal {
+  pageCode?: string;
+  pageData?: unknown;
+  /** When the user gave their consent; only the first launch has to tell. */
+  time?: number;
+}
+
+let lastTimeShowGuideModalPageCode = '';
+
+/** The next start of the app asks anew. */
+export const forgetLastPage = () => {
+  lastTimeShowGuideModalPageCode = '';
+};
+
+/** A page shows: its popup comes along, unless it was the last one to ask. */
+export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) => {
+  if (!pageCode || pageCode === lastTimeShowGuideModalPageCode) return;
+  if (pageCode !== RECOGNITION_RESULT) lastTimeShowGuideModalPageCode = pageCode;
+  requestShowGuideModal(pageCode, pageData, time);
+};
+
+const isChoice = (model: PopupAdModel): model is Extract<PopupAdModel, { Data: AdvertImageAd[] }> =>
+  model.AdType === 2 && Array.isArray(model.Data);
+
+const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: number) => {
+  const { accountIndexStore, appCoreStore } = store.getState();
+  store.dispatch(
+    mainPageActions.requestStart_GetAppPopupAd({
+      userName: accountIndexStore.LoginState ? accountIndexStore.UserInfo.UserName : null,
+      pageCode,
+      pageData,
+      time: appCoreStore.launchInfo?.time ?? time,
+      async callBackSuccessFn(model) {
+        if (!isChoice(model)) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData });
+        const key = `AppPopup_${pageCode}`;
+        // Without its record an advert would come each time, so none comes.
+        const popup = await KeyValueStore.get<PopupRecord>(key).then(
+          stored => choosePopup(model.Data, stored, pageCode, Date.now()),
+          console.error,
+        );
+        if (!popup) return;
+        KeyValueStore.update(key, popup.adverts).catch(console.error);
+        NoticeUtil.openCouponListModal({ AdType: 2, Data: popup.shown, pageCode, pageData });
+      },
+    }),
+  );
+};

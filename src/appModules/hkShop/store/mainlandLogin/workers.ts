@@ -1,0 +1,26 @@
+import { put } from 'typed-redux-saga';
+import { requstFailToastString } from '@/constants/hkReplies';
+import type { Reply } from '@/store/api/httpClient';
+import type { HKApiResponse } from '@/store/api/records';
+import { ask, tell } from '@/store/kit/request';
+import { hkAPI } from '../api/hkAPI';
+import { type Ask, randomString, type Step, secretLogin } from './actions';
+
+const runner = <Params, Data>(
+  step: Step<Params, Data>,
+  operation: (params: Params) => Promise<Reply<HKApiResponse<Data>>>,
+) =>
+  function* worker({ params, callbackSuccess, callbackError }: Ask<Params, Data>) {
+    yield* put(step.requesting(params));
+    const { body } = yield* ask(() => operation(params));
+    if (body) {
+      tell(callbackSuccess, body);
+      yield* put(step.success(params, body));
+      return;
+    }
+    tell(callbackError, requstFailToastString.requstNetError);
+    yield* put(step.error(params, requstFailToastString.requstNetError));
+  };
+
+export const getHkLoginRandomString = runner(randomString, hkAPI.getLoginRandomStr);
+export const hkLoginWithMainland = runner(secretLogin, hkAPI.loginWithSecret);

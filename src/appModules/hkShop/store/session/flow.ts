@@ -1,6 +1,0 @@
-import { watch, workOf } from '@/store/kit/watch';
-import { setTokenActionTypes } from './actions';
-
-const work = workOf(() => import('./work'));
-
-export const setTokenSaga = () => ({ watcher: watch(setTokenActionTypes.start, work('setToken')) });

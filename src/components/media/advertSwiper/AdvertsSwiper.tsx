@@ -1,0 +1,150 @@
+import { useEffect, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { VideoPlayer } from '@/components/media/videoPlayer/VideoPlayer';
+import { Carousel } from '@/components/ui/Carousel';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { JumpInterceptor } from '@/navigation/JumpInterceptor';
+import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { RootNavigation } from '@/navigation/rootParams';
+import { osIsIos } from '@/platform/os';
+import type { AdvertItem } from '@/store/api/records';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { Hepler } from '@/utils/Hepler';
+import { advertTarget } from './advertTarget';
+import {
+  CONTENT_SIZE,
+  LINE_HEIGHT,
+  MARGIN,
+  mostContentLines,
+  TITLE_SIZE,
+  textAreaHeight,
+  titleLines,
+} from './advertText';
+
+interface Props {
+  data?: AdvertItem[] | null;
+  width?: number;
+  /** Of the pictures' height to their width. */
+  imageHeightRatio?: number;
+  /** Leaves room under the pictures for what the adverts say. */
+  showContent?: boolean;
+  autoplay?: boolean;
+  /** Seconds that each advert stands. */
+  autoplayTimeout?: number;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  /** Opens an advert and records the tap. The adverts guard their taps themselves. */
+  customNavigate?: CustomNavigate;
+  /** Opens adverts when there is no `customNavigate`. */
+  customnNavigation?: RootNavigation;
+}
+
+const { isNullStr } = ExtraUtil;
+
+/** The adverts at the top of a list, one after the other. */
+export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigation, ...props }: Props) => {
+  const window = useWindowDimensions();
+  const width = props.width || window.width;
+  const adverts = data ?? [];
+  const pictureHeight = width * imageHeightRatio;
+  const textHeight = props.showContent ? textAreaHeight(adverts, window.width) : 0;
+  const height = pictureHeight + textHeight;
+
+  // On Android the first frame of a page has enough to do.
+  const [isShown, setIsShown] = useState(osIsIos);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true));
+    return () => clearTimeout(timer);
+  }, []);
+
+  const open = (advert: AdvertItem, index: number) =>
+    Hepler.NoDoublePress.onPress(() => {
+      const target = advertTarget(advert);
+      if (!target) return;
+      const { routeName, params } = target;
+      if (props.customNavigate) {
+        const trace = { remark: '点击轮播广告', traceRoute: 'AdvertsSwiper/', location: index + 1 };
+        props.customNavigate(routeName, params, trace);
+      } else if (customnNavigation) {
+        JumpInterceptor.doJumpInterceptor(
+          { PageName: routeName, PageParams: params },
+          customnNavigation,
+        ).catch(() => customnNavigation.open({ routeName, params }));
+      }
+    });
+
+  if (!isShown || adverts.length === 0)
+    return <View style={[styles.placeholder, { width, height }, props.style]} />;
+  return (
+    <Carousel
+      width={width}
+      height={height}
+      loop={!osIsIos || textHeight === 0}
+      autoplay={props.autoplay !== false}
+      autoplayTimeout={props.autoplayTimeout || 5}
+      style={props.style}
+      paginationStyle={{ bottom: textHeight + 5 }}
+    >
+      {adverts.map((advert, index) =>
+        isNullStr(advert.VideoUrl) ? (
+          <TouchableOpacity
+            key={index}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            accessibilityLabel={advert.Title}
+            onPress={() => open(advert, index)}
+          >
+            <Picture
+              source={(isNullStr(advert.PictureUrl) ? advert.ImageUrl : advert.PictureUrl) ?? ''}
+              fit="contain"
+              placeholderColor={CommonStyle.white}
+              style={[{ width, height: pictureHeight }, props.imageStyle]}
+            />
+            {textHeight > 0 && <AdvertText advert={advert} width={window.width} height={textHeight} />}
+          </TouchableOpacity>
+        ) : (
+          <VideoPlayer
+            key={index}
+            videoSrc={advert.VideoUrl}
+            paused
+            playerHeight={height}
+            playerWidth={window.width - 40}
+          />
+        ),
+      )}
+    </Carousel>
+  );
+};
+
+const AdvertText = ({ advert, ...size }: { advert: AdvertItem; width: number; height: number }) => {
+  const { Title, Content } = advert;
+  const lines = isNullStr(Title) ? 1 : titleLines(Title, size.width);
+  return (
+    <View style={[styles.texts, size]}>
+      {!isNullStr(Title) && (
+        <Text numberOfLines={lines} style={styles.title}>
+          {Title}
+        </Text>
+      )}
+      <Text numberOfLines={mostContentLines(lines)} style={styles.content}>
+        {Content}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  placeholder: { backgroundColor: CommonStyle.white },
+  texts: { padding: MARGIN, backgroundColor: CommonStyle.white },
+  title: { marginBottom: MARGIN, fontSize: TITLE_SIZE, lineHeight: LINE_HEIGHT, fontWeight: 'bold' },
+  content: { fontSize: CONTENT_SIZE, lineHeight: LINE_HEIGHT },
+});

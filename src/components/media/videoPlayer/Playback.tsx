@@ -1,0 +1,207 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
+import { Slider } from '@/components/ui/Slider';
+import { Text } from '@/components/ui/Text';
+import playPicture from '@/img/cloud-play.png';
+import pausePicture from '@/img/cloud-suspend.png';
+import type { PlayerStatus } from '@/navigation/rootParams';
+import { VideoView } from '@/platform/video';
+import type { VideoViewHandle } from '@/platform/video/types';
+import { formatMediaTime } from './formatMediaTime';
+
+type Position = Pick<PlayerStatus, 'slideValue' | 'currentTime'>;
+
+export interface PlaybackHandle {
+  /** Plays what stands still, pauses what plays. */
+  play(): void;
+  stopPlay(): void;
+  /** Calls the function once the video stands still. */
+  stopPlayCallFn(done: () => void): void;
+  /** Only after the end. */
+  playAgain(): void;
+  getPlayerStatusData(): PlayerStatus;
+  /** Goes to a position, playing or paused as it is. */
+  setPlayerStatusData(position: Position): void;
+  /** Hides or shows the controls. */
+  hideOtherView(hidden: boolean): void;
+}
+
+export interface PlaybackProps extends Partial<Position> {
+  ref?: Ref<PlaybackHandle>;
+  videoSrc: string;
+  /** Waits for the play button. */
+  paused?: boolean;
+  playEndCallBackFn?: () => void;
+  /** Told when the controls hide and show, so that others can do the same. */
+  parentHideOtherView?: (hidden: boolean) => void;
+}
+
+interface Look {
+  /** The play button lies in the middle of this width, or else of the whole box. */
+  buttonArea?: number;
+  buttonSize: number;
+  barHeight: number;
+  /** At the end of the tool bar. */
+  barButtons: (player: PlaybackHandle) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  videoStyle?: StyleProp<ViewStyle>;
+}
+
+const HIDE_AFTER = 5000;
+
+/** A video under its controls, which hide a while after it starts to play. */
+export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: PlaybackProps & Look) => {
+  const video = useRef<VideoViewHandle>(null);
+  const [position, setPosition] = useState<Position>({
+    slideValue: props.slideValue || 0,
+    currentTime: props.currentTime || 0,
+  });
+  const [duration, setDuration] = useState<number>();
+  const [paused, setPaused] = useState(props.paused === true);
+  const [palyEnd, setPalyEnd] = useState(false);
+  const [isDragged, setIsDragged] = useState(false);
+  const [isHidden, hideOtherView] = useState(false);
+
+  const hide = (hidden: boolean) => {
+    hideOtherView(hidden);
+    props.parentHideOtherView?.(hidden);
+  };
+  const hideByItself = useEffectEvent(() => hide(true));
+  const hidesSoon = duration !== undefined && !paused && !palyEnd && !isDragged && !isHidden;
+  useEffect(() => {
+    if (!hidesSoon) return;
+    const timer = setTimeout(hideByItself, HIDE_AFTER);
+    return () => clearTimeout(timer);
+  }, [hidesSoon]);
+
+  const setPlayerStatusData = ({ slideValue, currentTime }: Position) => {
+    setPosition({ slideValue, currentTime });
+    setPalyEnd(false);
+    video.current?.seek(currentTime);
+  };
+  const playAgain = () => {
+    if (!palyEnd) return;
+    setPlayerStatusData({ slideValue: 0, currentTime: 0 });
+    setPaused(false);
+  };
+  const stopPlay = () => {
+    if (paused) return;
+    setPaused(true);
+    hide(false);
+  };
+  const play = () => {
+    if (palyEnd) playAgain();
+    else if (paused) setPaused(false);
+    else stopPlay();
+  };
+
+  const player: PlaybackHandle = {
+    play,
+    stopPlay,
+    stopPlayCallFn(done) {
+      stopPlay();
+      done();
+    },
+    playAgain,
+    getPlayerStatusData: () => ({ ...position, palyEnd }),
+    setPlayerStatusData,
+    hideOtherView,
+  };
+  useImperativeHandle(ref, () => player);
+
+  const isPlaying = !paused && !palyEnd;
+  return (
+    <Pressable style={[styles.box, props.style]} onPress={() => hide(!isHidden)}>
+      <VideoView
+        ref={video}
+        source={videoSrc}
+        // Else an ended video starts anew when the app comes back to the front.
+        paused={!isPlaying}
+        style={props.videoStyle}
+        onLoad={loaded => {
+          setDuration(loaded.duration);
+          if (position.currentTime > 0) video.current?.seek(position.currentTime);
+        }}
+        onProgress={({ currentTime }) => {
+          // Until then the start position and the finger are ahead of the video.
+          if (duration === undefined || isDragged) return;
+          // On purpose the slider trails the time by one report.
+          setPosition(before => ({ slideValue: Math.floor(before.currentTime), currentTime }));
+        }}
+        onEnd={() => {
+          props.playEndCallBackFn?.();
+          setPalyEnd(true);
+          hide(false);
+        }}
+      />
+      {duration === undefined && <LoadingSpinner />}
+      {duration !== undefined && !isHidden && (
+        <>
+          <View style={[styles.buttonArea, { width: props.buttonArea ?? '100%' }]}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={isPlaying ? '暂停' : '播放'}
+              onPress={play}
+            >
+              <Image
+                source={isPlaying ? pausePicture : playPicture}
+                style={{ width: buttonSize, height: buttonSize }}
+              />
+            </TouchableOpacity>
+          </View>
+          <View style={[styles.bar, { height: barHeight }]}>
+            <Text style={styles.time}>{formatMediaTime(Math.floor(position.currentTime))}</Text>
+            <Slider
+              style={styles.slider}
+              value={position.slideValue}
+              maximum={duration}
+              onDrag={currentTime => {
+                setIsDragged(true);
+                setPosition(before => ({ ...before, currentTime }));
+              }}
+              onRelease={to => {
+                setIsDragged(false);
+                setPlayerStatusData({ slideValue: to, currentTime: to });
+              }}
+            />
+            <Text style={styles.time}>{formatMediaTime(Math.floor(duration))}</Text>
+            {props.barButtons(player)}
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', backgroundColor: '#000' },
+  buttonArea: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  bar: { position: 'absolute', left: 15, right: 15, bottom: 0, flexDirection: 'row', alignItems: 'center' },
+  time: { fontSize: 12, color: '#fff' },
+  slider: { flex: 1, marginHorizontal: 5 },
+});

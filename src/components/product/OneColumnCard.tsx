@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '@/components/ui/Text';
+import lafite from '@/img/appHome/lafite-2018.png';
+import latour from '@/img/appHome/latour-2009.png';
+import margaux from '@/img/appHome/margaux-2015.png';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { type InformationLine, informationLines } from './informationLines';
+import { openProduct } from './openProduct';
+import type { ProductItemProps } from './ProductItem';
+import { PrefixBadge, roomForPrefix } from './ProductName';
+import { ProductPicture } from './ProductPicture';
+import { ProductPriceView } from './ProductPriceView';
+import { PurchaseStepper } from './PurchaseStepper';
+
+/** The records that the app carries itself bring no address; their names choose the picture. */
+const demoPictures: Record<string, ImageSourcePropType | undefined> = {
+  '2015年玛歌酒庄红葡萄酒': margaux,
+  '2009年拉图酒庄红葡萄酒': latour,
+  '2018年拉菲古堡红葡萄酒': lafite,
+};
+
+/** A whole row: the picture beside all that the shop says of the wine. */
+export const OneColumnCard = (props: ProductItemProps) => {
+  const { item, showInputNumValueView, priceTextFontIsBold } = props;
+  const { NamePrefixModel } = item;
+  const side = props.productPictureWidth || 139;
+  const tap = () => openProduct(item, props);
+
+  // The stepper must not lie within what opens the product.
+  const part = (content: ReactNode, style?: StyleProp<ViewStyle>) =>
+    showInputNumValueView ? (
+      <TouchableOpacity activeOpacity={0.8} onPress={tap} style={style}>
+        {content}
+      </TouchableOpacity>
+    ) : (
+      <View style={style}>{content}</View>
+    );
+
+  const row = (
+    <>
+      {part(
+        <ProductPicture
+          item={item}
+          side={side}
+          ownPicture={item.IsDemoLocalData ? demoPictures[item.Name] : undefined}
+          alwaysReload
+          cornerLeft={0}
+          cornerMaxWidth={side - 8}
+        />,
+      )}
+      <View style={styles.texts}>
+        {part(
+          <>
+            <Text numberOfLines={2} style={styles.name}>
+              {roomForPrefix(NamePrefixModel)}
+              {item.Name}
+            </Text>
+            {NamePrefixModel && (
+              <PrefixBadge prefix={NamePrefixModel} style={styles.badge} textStyle={styles.badgeText} />
+            )}
+          </>,
+          styles.nameBlock,
+        )}
+        {part(informationLines(item).map((line, index) => <Information key={index} {...line} />))}
+        {!item.IsDemoLocalData && (
+          <View style={styles.priceRow}>
+            <ProductPriceView
+              item={item}
+              priceTextFontSize={props.priceTextFontSize || (priceTextFontIsBold ? 14 : 16)}
+              priceTextFontIsBold={priceTextFontIsBold}
+              style={styles.price}
+            />
+            {showInputNumValueView && (
+              <PurchaseStepper
+                key={item.Id}
+                item={item}
+                toastShowMsg={props.toastShowMsg}
+                inputNumValueChangeFn={props.inputNumValueChangeFn}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </>
+  );
+
+  const look = [styles.card, { paddingLeft: props.viewPaddingLeft || 10 }, corners(props)];
+  if (showInputNumValueView) return <View style={look}>{row}</View>;
+  return (
+    <Pressable style={look} onPress={tap}>
+      {row}
+    </Pressable>
+  );
+};
+
+/** The first and the last card of a list round it off. */
+const corners = ({ index, sumLength, isEnd, productBorderRadius }: ProductItemProps): ViewStyle => {
+  const outer = productBorderRadius ?? 8;
+  const top = index === 0 ? outer : 0;
+  const isLast = !!sumLength && index === sumLength - 1;
+  const bottom = isEnd ? (productBorderRadius ?? 0) : isLast ? outer : 0;
+  return {
+    borderTopLeftRadius: top,
+    borderTopRightRadius: top,
+    borderBottomLeftRadius: bottom,
+    borderBottomRightRadius: bottom,
+  };
+};
+
+const Information = ({ kind, text, lines }: InformationLine) => (
+  <Text
+    numberOfLines={lines}
+    // The bracket's own blank half would look like an indent.
+    style={[styles[kind], kind === 'fact' && text.startsWith('【') && styles.bracket]}
+  >
+    {kind === 'reason' && <Text style={styles.reasonLabel}>推 荐 : </Text>}
+    {text}
+  </Text>
+);
+
+const prose = { marginBottom: 4, color: CommonStyle.gray888, fontSize: 12, lineHeight: 18 };
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', padding: 10, backgroundColor: CommonStyle.white },
+  texts: { flex: 1, paddingLeft: 10, paddingVertical: 5 },
+  nameBlock: { marginBottom: 8 },
+  name: { fontSize: 15, lineHeight: 21, fontWeight: 'bold' },
+  badge: { position: 'absolute', top: 1, left: 0, height: 16 },
+  badgeText: { fontSize: 12 },
+  fact: { marginBottom: 6, fontSize: 12, lineHeight: 17 },
+  bracket: { marginLeft: -6 },
+  reason: prose,
+  overview: prose,
+  reasonLabel: { color: CommonStyle.bgred, fontWeight: 'bold' },
+  origin: { marginBottom: 6, color: CommonStyle.gray888, fontSize: 12, lineHeight: 16.5 },
+  priceRow: { marginTop: 8, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  price: { flex: 1 },
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TextInput } from '@/components/ui/Text';
+import minus from '@/img/buynum_03.png';
+import plus from '@/img/buynum_05.png';
+import type { ProductItemModel } from '@/store/api/records';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { oneLess, oneMore, type PurchaseCount, typedCount, withinBounds } from './purchaseCount';
+
+interface Props {
+  /** Keeps the number chosen: the page and its cart read it there. */
+  item: ProductItemModel;
+  toastShowMsg?: (text: string) => void;
+  inputNumValueChangeFn?: () => void;
+}
+
+export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn }: Props) => {
+  const [isEmpty, setIsEmpty] = useState(false);
+  const [, redraw] = useState({});
+
+  const choose = ({ count, notice }: PurchaseCount) => {
+    if (notice) toastShowMsg?.(notice);
+    item.inputNumValue = count;
+    setIsEmpty(false);
+    redraw({});
+    inputNumValueChangeFn?.();
+  };
+  const add = () => {
+    const next = oneMore(item);
+    if (next.notice) toastShowMsg?.(next.notice);
+    else choose(next);
+  };
+  const type = (text: string) => {
+    const count = typedCount(text);
+    if (count === undefined) setIsEmpty(true);
+    else choose({ count });
+  };
+  const leave = () => choose(withinBounds(isEmpty ? { ...item, inputNumValue: 0 } : item));
+
+  const isChosen = Number(item.inputNumValue) > 0;
+  return (
+    <View style={styles.row}>
+      {isChosen ? <Step sign={minus} label="减少" onPress={() => choose(oneLess(item))} /> : null}
+      {isChosen ? (
+        <TextInput
+          style={styles.field}
+          value={isEmpty ? '' : String(item.inputNumValue)}
+          onChangeText={type}
+          onBlur={leave}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          underlineColorAndroid="transparent"
+          accessibilityLabel="数量"
+        />
+      ) : null}
+      <Step sign={plus} label="增加" isFilled onPress={add} />
+    </View>
+  );
+};
+
+interface StepProps {
+  sign: ImageSourcePropType;
+  label: string;
+  isFilled?: boolean;
+  onPress: () => void;
+}
+
+const Step = ({ sign, label, isFilled, onPress }: StepProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    hitSlop={6}
+    onPress={onPress}
+    style={[styles.step, isFilled && styles.filled]}
+  >
+    <Image source={sign} style={styles.sign} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  // As wide as it is with all three parts, so that the price beside it never moves.
+  row: { width: 70, height: 22, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  step: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 1,
+    borderColor: CommonStyle.bgred,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CommonStyle.white,
+  },
+  filled: { backgroundColor: CommonStyle.bgred },
+  sign: { width: 10, height: 10 },
+  field: { width: 26, height: 20, fontSize: 14, textAlign: 'center' },
+});

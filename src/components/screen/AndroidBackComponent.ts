@@ -1,0 +1,25 @@
+import type { CommonParams } from '@/navigation/types';
+import { outerNavigations, type PageLike, Screen } from './Screen';
+
+interface SubAppPage extends PageLike {
+  params?: CommonParams;
+}
+
+/** The base of the sub-apps' screens. While one is on top, the back button never closes the app by itself. */
+export class AndroidBackComponent<Props extends SubAppPage = SubAppPage, State = object> extends Screen<
+  Props,
+  State
+> {
+  /** What the back button does here. */
+  onBack(): void {
+    const { navigation, params, screenProps } = this.props;
+    const { homeNavigation } = outerNavigations(screenProps);
+    if (params?.isHomeNavigation && homeNavigation) homeNavigation.goBack();
+    else if (!navigation?.goBack()) homeNavigation?.goBack();
+  }
+
+  protected override pressBack() {
+    this.onBack();
+    return true;
+  }
+}

@@ -1,0 +1,42 @@
+import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { CommonStyle } from '@/theme/CommonStyle';
+
+interface Props {
+  backTopOnPress?: () => void;
+  /** Its width as well; an animated one at 0 hides the button. */
+  backTopFloatWindowHeight?: number | Animated.Value | Animated.AnimatedInterpolation<number>;
+}
+
+const SIDE = 40;
+
+export const BackTopFloatWindow = ({ backTopOnPress, backTopFloatWindowHeight }: Props) => {
+  // Phones can animate a scale by themselves, a height they can't.
+  const scale = Animated.divide<number>(backTopFloatWindowHeight || SIDE, SIDE);
+  return (
+    <Animated.View style={[styles.place, { transform: [{ scale }] }]}>
+      <TouchableOpacity
+        style={styles.button}
+        activeOpacity={0.7}
+        accessibilityRole="button"
+        accessibilityLabel="回到顶部"
+        onPress={backTopOnPress}
+      >
+        <Iconfont name="icon-top" size={20} color={CommonStyle.white} />
+      </TouchableOpacity>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 10, bottom: 30, width: SIDE, height: SIDE },
+  button: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CommonStyle.black,
+    opacity: 0.7,
+  },
+});

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { RootNavigation } from '@/navigation/rootParams';
+import { orientation } from '@/platform/orientation';
+
+interface Props {
+  navigation: RootNavigation;
+  onCovered?: () => void;
+}
+
+/** Stands the phone upright while another page, opened by a push message say, covers one that lies on its side. */
+export const Landscape = ({ navigation, onCovered }: Props) => {
+  const standUp = useEffectEvent(() => {
+    orientation.lockToPortrait();
+    onCovered?.();
+  });
+  useEffect(() => {
+    const ends = [
+      navigation.addListener('focus', () => orientation.lockToLandscapeLeft()),
+      navigation.addListener('blur', () => standUp()),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [navigation]);
+  return null;
+};

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { pressBack } from '@/platform/backButton/index.web';
+import { AndroidBackComponent } from './AndroidBackComponent';
+import { BasePage } from './BasePage';
+
+/** Navigations that note who went back; those named in `open` have something to close. */
+const stacks = (open: string, covered = false) => {
+  const asked: string[] = [];
+  const stack = (name: string) => ({
+    goBack: () => asked.push(name) > 0 && open.includes(name),
+    isFocused: () => !covered,
+  });
+  return { asked, own: stack('own'), hk: stack('hk'), home: stack('home') };
+};
+
+const mount = <Page extends BasePage | AndroidBackComponent>(page: Page) => {
+  page.UNSAFE_componentWillMount();
+  page.componentDidMount();
+  return page;
+};
+
+test.each([
+  ['its own stack', 'own home', true, ['own']],
+  ['the stack around the first page', 'hk home', true, ['own', 'hk']],
+  ['the root', 'home', true, ['own', 'hk', 'home']],
+  ['nothing, which leaves the key to the system', '', false, ['own', 'hk', 'home']],
+])('the back key on a main page closes %s', (_, open, handled, order) => {
+  const { asked, own, hk, home } = stacks(open);
+  const page = mount(
+    new BasePage({ navigation: own, screenProps: { hkNavigation: hk, homeNavigation: home } }),
+  );
+  expect(pressBack()).toBe(handled);
+  expect(asked).toEqual(order);
+  page.componentWillUnmount();
+  expect(pressBack()).toBe(false);
+});
+
+test.each([
+  ['one page', 'own home', {}, ['own']],
+  ['the sub-app from its first page', 'home', {}, ['own', 'home']],
+  ['the whole sub-app when opened from outside', 'own home', { isHomeNavigation: true }, ['home']],
+  ['nothing, and yet the app stays', '', {}, ['own', 'home']],
+])('the back key in a sub-app closes %s', (_, open, params, order) => {
+  const { asked, own, home } = stacks(open);
+  const page = mount(
+    new AndroidBackComponent({ navigation: own, params, screenProps: { homeNavigation: home } }),
+  );
+  expect(pressBack()).toBe(true);
+  expect(asked).toEqual(order);
+  page.componentWillUnmount();
+});
+
+test('a covered page leaves the key to the one above it', () => {
+  const { asked, own } = stacks('own', true);
+  const pages = [new BasePage({ navigation: own }), new AndroidBackComponent({ navigation: own })].map(mount);
+  expect(pressBack()).toBe(false);
+  expect(asked).toEqual([]);
+  for (const page of pages) page.componentWillUnmount();
+});
+
+test('the hooks of a page run around its life', () => {
+  const seen: string[] = [];
+  class Page extends BasePage {
+    name = 'page';
+    private note = (hook: string) => seen.push(`${this.name} ${hook} ${this.mounted}`);
+    override doSomeThingBeforeWillMount = () => void this.note('before the first render');
+    override doSomeThingBeforeDidMount = () => void this.note('mounted');
+    override doSomeThingBeforeWillUnmount = () => void this.note('leaves');
+  }
+  mount(new Page({})).componentWillUnmount();
+  expect(seen).toEqual(['page before the first render false', 'page mounted true', 'page leaves false']);
+});

@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
+import { ColorInfo } from '@/theme/hkColors';
+
+export const HeaderSizeValue = { headerHeight: 44, titleSize: 18 } as const;
+
+export const HeaderTypes = {
+  renderView: 'renderView',
+  LeftGoBackButton: 'LeftGoBackButton',
+  Title: 'Title',
+  CheckTitle: 'CheckTitle',
+  RightSearchButton: 'RightSearchButton',
+  RightCloseButton: 'RightCloseButton',
+  RightText: 'RightText',
+  RightIconfontButton: 'RightIconfontButton',
+  IconfontButton: 'IconfontButton',
+  IconButton: 'IconButton',
+  SimpleLineIconsButton: 'SimpleLineIconsButton',
+} as const;
+
+/** Without `onPress` an element shows but can't be pressed. */
+interface Pressable {
+  onPress?: () => void;
+}
+interface Glyph extends Pressable {
+  name: string;
+  size?: number;
+  color?: string;
+}
+
+/** The elements and what each takes. */
+interface Elements {
+  renderView: { renderView?: () => ReactNode };
+  LeftGoBackButton: Pressable;
+  Title: { text: string };
+  CheckTitle: Pressable & { text: string; checking?: boolean };
+  RightSearchButton: Pressable;
+  RightCloseButton: Pressable;
+  RightText: Pressable & { text: string; style?: StyleProp<TextStyle> };
+  RightIconfontButton: Glyph;
+  IconfontButton: Glyph;
+  IconButton: Glyph;
+  SimpleLineIconsButton: Glyph;
+}
+type Element<Type extends keyof Elements = keyof Elements> = {
+  [Name in Type]: { type: Name } & Elements[Name];
+}[Type];
+type AnyGlyph = 'IconfontButton' | 'IconButton' | 'SimpleLineIconsButton';
+
+export interface HKHeaderProps {
+  headerLeft?: Element<'renderView' | 'LeftGoBackButton' | AnyGlyph> | null;
+  title?: Element<'renderView' | 'Title' | 'CheckTitle'> | null;
+  headerRight?: Element<
+    'renderView' | 'RightSearchButton' | 'RightCloseButton' | 'RightText' | 'RightIconfontButton' | AnyGlyph
+  > | null;
+  backgroundColor?: string;
+}
+
+/** The header row of the Hong Kong shop's pages, which describe what they want in it. */
+export const HKHeader = ({ headerLeft, title, headerRight, backgroundColor = '#fff' }: HKHeaderProps) => (
+  <View style={[styles.row, { backgroundColor }]}>
+    <View style={styles.left}>{headerLeft && draw(headerLeft)}</View>
+    <View style={styles.title}>{title && draw(title)}</View>
+    <View style={styles.right}>{headerRight && draw(headerRight)}</View>
+  </View>
+);
+
+const draw = (element: Element) => {
+  switch (element.type) {
+    case 'renderView':
+      return element.renderView?.();
+    case 'LeftGoBackButton':
+      return <GlyphButton name="icon-arrow-left" size={21} onPress={element.onPress} />;
+    case 'Title':
+      return (
+        <Text style={styles.titleText} numberOfLines={1}>
+          {element.text}
+        </Text>
+      );
+    case 'CheckTitle':
+      return <CheckTitle {...element} />;
+    case 'RightSearchButton':
+      return <GlyphButton name="icon-search" size={20} onPress={element.onPress} />;
+    case 'RightCloseButton':
+      return <GlyphButton name="icon-toclosed" size={22} onPress={element.onPress} />;
+    case 'RightText':
+      return (
+        <Button style={styles.textButton} onPress={element.onPress}>
+          <Text style={[styles.rightText, element.style]}>{element.text}</Text>
+        </Button>
+      );
+    case 'RightIconfontButton':
+    case 'IconfontButton':
+      return <GlyphButton {...element} size={element.size || 22} />;
+    case 'IconButton':
+    case 'SimpleLineIconsButton':
+      return <GlyphButton {...element} size={element.size || 30} />;
+  }
+};
+
+/** A title that opens and closes a choice. */
+const CheckTitle = ({ text, checking, onPress }: Elements['CheckTitle']) => {
+  const color = checking ? ColorInfo.bgred : ColorInfo.black3;
+  return (
+    <Button style={styles.checkTitle} onPress={onPress}>
+      <Text style={[styles.titleText, styles.checkText, { color }]} numberOfLines={1}>
+        {text}
+      </Text>
+      <Iconfont
+        name={checking ? 'icon-triangle-top' : 'icon-triangle-bottom'}
+        size={10}
+        color={color}
+        style={styles.triangle}
+      />
+    </Button>
+  );
+};
+
+const GlyphButton = ({ name, size, color = ColorInfo.black3, onPress }: Glyph) => (
+  <Button style={styles.glyphButton} onPress={onPress}>
+    <Iconfont name={name} size={size} color={color} />
+  </Button>
+);
+
+const Button = (props: Pressable & { style: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <TouchableOpacity activeOpacity={0.6} disabled={!props.onPress} {...props} />
+);
+
+const styles = StyleSheet.create({
+  row: { height: HeaderSizeValue.headerHeight, flexDirection: 'row', alignItems: 'center' },
+  left: { width: 100, alignItems: 'flex-start' },
+  title: { flex: 1, alignItems: 'center' },
+  right: { width: 100, alignItems: 'flex-end', paddingRight: 10 },
+  titleText: { fontSize: HeaderSizeValue.titleSize, color: ColorInfo.black3 },
+  checkTitle: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  checkText: { flexShrink: 1 },
+  triangle: { marginLeft: 5 },
+  glyphButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  textButton: { height: 44, justifyContent: 'center', paddingRight: 10 },
+  rightText: { fontSize: 15, color: ColorInfo.gray6 },
+});

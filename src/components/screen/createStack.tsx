@@ -1,0 +1,229 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
+import { isBrowser } from '@/platform/os';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { reportChunkError } from '@/utils/reportChunkError';
+import { ErrorBoundary } from './ErrorBoundary';
+
+export type Chunks<Routes, ScreenProps = unknown> = {
+  [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
+};
+
+interface StackRules<Routes> {
+  /** Routes that the back swipe doesn't close. */
+  gestureOff?: (keyof Routes)[];
+  /** Routes that appear and leave without a slide. */
+  still?: (keyof Routes)[];
+  /** Routes that are never open twice: opening one again returns to it. */
+  single?: (keyof Routes)[];
+}
+
+/**
+ * A stack whose pages load with their first opening. A page is pushed only once its code is there, so that
+ * it slides in whole and gets its first focus event.
+ */
+export function createStack<Routes extends object, ScreenProps = unknown>(
+  chunks: Chunks<Routes, ScreenProps>,
+  { gestureOff = [], still = [], single = [] }: StackRules<Routes> = {},
+) {
+  type Name = keyof Routes & string;
+  const { Navigator, Screen } = createStackNavigator();
+  const ScreenPropsContext = createContext<ScreenProps | undefined>(undefined);
+  // biome-ignore lint/suspicious/noExplicitAny: each page is checked against its own parameters in `chunks`.
+  const ready: Record<string, ComponentType<any>> = {};
+  const loading = new Map<Name, Promise<boolean>>();
+  const opening = new Set<string>();
+  let askedBefore: Promise<unknown> | undefined;
+
+  const load = (name: Name): Promise<boolean> => {
+    const chunk = loading.get(name) ?? loadChunk(name);
+    loading.set(name, chunk);
+    return chunk;
+  };
+
+  const loadChunk = async (name: Name) => {
+    if (!Object.hasOwn(chunks, name)) return false;
+    try {
+      ready[name] = (await chunks[name]()).default;
+      return true;
+    } catch (error) {
+      // The next opening tries again.
+      loading.delete(name);
+      reportChunkError(error);
+      return false;
+    }
+  };
+
+  /** Pages that are asked for in one go come in that order, whichever code is there first. */
+  const loadInTurn = async (name: Name) => {
+    const loaded = Promise.all([load(name), askedBefore]);
+    askedBefore = loaded;
+    setTimeout(() => {
+      askedBefore = undefined;
+    });
+    return (await loaded)[0];
+  };
+
+  const navigationOf = (
+    stack: NavigationProp<ParamListBase>,
+    key: string,
+    routeName: string,
+  ): PageNavigation<Routes> => {
+    const state = () => stack.getState();
+    // Without an explicit source the library closes pages counted from this one instead of from the top.
+    const send = (action: { type: string }) =>
+      stack.dispatch({ source: undefined, ...action, target: state().key });
+    const position = () => state().routes.findIndex(route => route.key === key);
+
+    const open = async (
+      { routeName: name, params }: Target,
+      how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
+    ) => {
+      // Impatient taps while the code loads open the page once.
+      if (opening.has(name)) return;
+      opening.add(name);
+      const isLoaded = await loadInTurn(name as Name);
+      opening.delete(name);
+      // A page that has given way already has no place to give: it was tapped twice.
+      if (!isLoaded || (how !== 'push' && position() < 0)) return;
+      const openAt = state().routes.findIndex(route => route.name === name);
+      // Such a page may put a fresh one in its own place.
+      const renewed = how !== 'push' && openAt === position();
+      if (single.includes(name as Name) && openAt >= 0 && !renewed) {
+        if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
+        return;
+      }
+      if (how === 'push') return send(StackActions.push(name, params));
+      const atOnce = how === 'replaceAtOnce' && { transitionSpec: { duration: 0 } };
+      send({ ...StackActions.replace(name, { ...params, ...atOnce }), source: key } as { type: string });
+    };
+
+    return {
+      routeName,
+      open,
+      navigate: (name, ...[params]) => void open({ routeName: name as string, params }),
+      replace: (name, ...[params]) => void open({ routeName: name as string, params }, 'replace'),
+      goBack() {
+        const at = position();
+        if (at <= 0) return false;
+        send(StackActions.pop(state().routes.length - at));
+        return true;
+      },
+      pop: (count = 1) => send(StackActions.pop(count)),
+      popToTop: () => send(StackActions.popToTop()),
+      async reset(targets) {
+        const loaded = await Promise.all(targets.map(target => load(target.routeName as Name)));
+        if (!loaded.every(Boolean)) return;
+        const routes = targets.map(target => ({ name: target.routeName, params: target.params }));
+        stack.reset({ index: routes.length - 1, routes });
+      },
+      setParams: params => stack.setParams(params as Params),
+      isFocused: () => stack.isFocused(),
+      addListener: (event, listener) => stack.addListener(event, listener),
+    };
+  };
+
+  const Page = ({ navigation, route }: { navigation: NavigationProp<ParamListBase>; route: PageRoute }) => {
+    const own = useMemo(
+      () => navigationOf(navigation, route.key, route.name),
+      [navigation, route.key, route.name],
+    );
+    const screenProps = useContext(ScreenPropsContext);
+    const Component = ready[route.name]!;
+    const closeBroken = () => {
+      NoticeUtil.showToast({ text: '页面打开失败' });
+      own.goBack();
+    };
+    return (
+      <Arriving name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
+        <ErrorBoundary onError={closeBroken}>
+          <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+        </ErrorBoundary>
+      </Arriving>
+    );
+  };
+
+  const optionsOf = ({ route }: { route: PageRoute }): StackNavigationOptions => {
+    const duration = (route.params as CommonParams | undefined)?.transitionSpec?.duration;
+    const timing = { animation: 'timing', config: { duration } } as const;
+    return {
+      gestureEnabled: !gestureOff.includes(route.name as Name),
+      animation: still.includes(route.name as Name) ? 'none' : 'slide_from_right',
+      ...(duration !== undefined && { transitionSpec: { open: timing, close: { ...timing, config: {} } } }),
+    };
+  };
+
+  const Stack = ({
+    first,
+    firstParams,
+    screenProps,
+  }: {
+    first: Name;
+    firstParams?: object;
+    screenProps?: ScreenProps;
+  }) => (
+    <ScreenPropsContext value={screenProps}>
+      <Navigator initialRouteName={first} screenOptions={screenOptions}>
+        {Object.keys(chunks).map(name => (
+          <Screen
+            key={name}
+            name={name}
+            component={Page}
+            options={optionsOf}
+            initialParams={name === first ? firstParams : undefined}
+          />
+        ))}
+      </Navigator>
+    </ScreenPropsContext>
+  );
+
+  return { Stack, load };
+}
+
+/** How long a second tap may follow the first. */
+const DOUBLE_TAP = 300;
+
+/** A page that arrives takes no taps yet: the second of two quick ones would press what slides under the finger. */
+const Arriving = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
+  const [isThere, setIsThere] = useState(isFirst);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View
+      style={styles.page}
+      // Only now: a test would press as soon as it finds the page.
+      testID={isThere ? `page:${name}` : undefined}
+      pointerEvents={isThere ? 'auto' : 'box-only'}
+    >
+      {children}
+    </View>
+  );
+};
+
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { flex: 1, backgroundColor: '#fff' },
+  // In a browser a detached page has no height, and a list in it would draw every row.
+  detachPreviousScreen: !isBrowser,
+};
+
+interface PageRoute {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,236 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { InSight } from '@/components/screen/bars/SystemBar';
+import { ErrorBoundary } from '@/components/screen/ErrorBoundary';
+import { browserStyle } from '@/components/ui/browserStyle';
+import { Deferred } from '@/components/ui/Deferred';
+import { Text } from '@/components/ui/Text';
+import type { PageNavigation } from '@/navigation/types';
+import { onBackButton } from '@/platform/backButton';
+import { osIsAndroid } from '@/platform/os';
+import { screen } from '@/platform/screen';
+import { Colors } from '@/theme/colors';
+
+/** What a page inside a tab gets. Its own navigation knows when the tab shows, and goes back to the first tab. */
+export interface TabPageProps<Routes> {
+  navigation: PageNavigation<Routes>;
+  params: object;
+  /** `navigation` is that of the page around the tabs. */
+  screenProps: { navigation: PageNavigation<Routes> };
+}
+type TabPage<Routes> = ComponentType<TabPageProps<Routes>>;
+
+export interface BottomTab<Routes> {
+  label: string;
+  icon?: (focused: boolean, tintColor: string) => ReactNode;
+  /** Colours of the label; by default those of the bar. */
+  activeTintColor?: string | null;
+  inactiveTintColor?: string | null;
+  /** The page, when it is there from the start; otherwise `load` brings it with its first showing. */
+  page?: TabPage<Routes>;
+  load?: () => Promise<{ default: TabPage<Routes> }>;
+}
+
+interface Props<Routes> {
+  tabs: BottomTab<Routes>[];
+  initialTab?: number;
+  /** Of the page around the tabs. */
+  navigation: PageNavigation<Routes>;
+  /** Decides what a tap does; `select` shows the tab. */
+  onPress: (index: number) => void;
+  onChange?: (index: number) => void;
+  /** For all pages, beside `navigation`. */
+  screenProps?: object;
+}
+
+type TabEvent = 'focus' | 'blur';
+
+/** Pages above a bar of tabs. A page is made when its tab first shows and is kept from then on. */
+export class BottomTabs<Routes> extends Component<
+  Props<Routes>,
+  { selected: number; pages: (TabPage<Routes> | undefined)[]; failed?: number }
+> {
+  private readonly initialTab = this.props.initialTab ?? 0;
+  override state = {
+    selected: this.initialTab,
+    pages: this.props.tabs.map((tab, index) => (index === this.initialTab ? tab.page : undefined)),
+    failed: undefined as number | undefined,
+  };
+  private readonly listeners = new Set<{ index: number; event: TabEvent; tell: () => void }>();
+  private readonly navigations = this.props.tabs.map((_, index) => this.navigationOf(index));
+  private readonly screenProps = { ...this.props.screenProps, navigation: this.props.navigation };
+  private subscriptions: (() => void)[] = [];
+  /** The tab whose page has been told that it shows. */
+  private visible?: number;
+
+  select = (index: number) => {
+    if (index === this.state.selected) return;
+    this.setState({ selected: index }, () => this.props.onChange?.(index));
+    this.make(index);
+  };
+
+  private async make(index: number) {
+    const { page, load } = this.props.tabs[index]!;
+    if (this.state.pages[index]) return;
+    this.setState({ failed: undefined });
+    try {
+      const made = page ?? (await load?.())?.default;
+      this.setState(({ pages }) => ({ pages: Object.assign([...pages], { [index]: made }) }));
+    } catch (error) {
+      console.error(error);
+      this.setState({ failed: index });
+    }
+  }
+
+  private dropBroken(index: number) {
+    this.setState(({ pages }) => ({
+      failed: index,
+      pages: Object.assign([...pages], { [index]: undefined }),
+    }));
+  }
+
+  private navigationOf(index: number): PageNavigation<Routes> {
+    const { navigation } = this.props;
+    return {
+      ...navigation,
+      isFocused: () => navigation.isFocused() && this.state.selected === index,
+      goBack: () => {
+        if (this.state.selected !== index) return false;
+        if (index === this.initialTab) return navigation.goBack();
+        this.select(this.initialTab);
+        return true;
+      },
+      addListener: (event, tell) => {
+        const listener = { index, event, tell };
+        this.listeners.add(listener);
+        // The page came later than its tab.
+        if (event === 'focus' && this.visible === index)
+          queueMicrotask(() => this.listeners.has(listener) && tell());
+        return () => void this.listeners.delete(listener);
+      },
+    };
+  }
+
+  private update = () => {
+    const before = this.visible;
+    const visible = this.props.navigation.isFocused() ? this.state.selected : undefined;
+    if (visible === before) return;
+    this.visible = visible;
+    this.tell('blur', before);
+    this.tell('focus', visible);
+  };
+
+  private tell(event: TabEvent, index?: number) {
+    for (const listener of [...this.listeners])
+      if (listener.event === event && listener.index === index) listener.tell();
+  }
+
+  override componentDidMount() {
+    const { navigation } = this.props;
+    this.subscriptions = [
+      navigation.addListener('focus', this.update),
+      navigation.addListener('blur', this.update),
+    ];
+    if (osIsAndroid) {
+      // Pages that are made later are asked before this, the first one after it.
+      const back = onBackButton(
+        () =>
+          navigation.isFocused() &&
+          this.state.selected !== this.initialTab &&
+          this.navigations[this.state.selected]!.goBack(),
+      );
+      this.subscriptions.push(back.remove);
+    }
+    this.make(this.initialTab);
+    this.update();
+  }
+
+  override componentDidUpdate() {
+    this.update();
+  }
+
+  override componentWillUnmount() {
+    for (const end of this.subscriptions) end();
+  }
+
+  override render() {
+    const { selected, pages, failed } = this.state;
+    return (
+      <View style={styles.all}>
+        <View style={styles.all}>
+          {pages.map(
+            (Page, index) =>
+              Page && (
+                <View
+                  key={index}
+                  style={[StyleSheet.absoluteFill, index !== selected && hidden]}
+                  aria-hidden={index !== selected}
+                >
+                  <InSight value={index === selected}>
+                    <ErrorBoundary onError={() => this.dropBroken(index)}>
+                      <Page
+                        navigation={this.navigations[index]!}
+                        params={noParams}
+                        screenProps={this.screenProps}
+                      />
+                    </ErrorBoundary>
+                  </InSight>
+                </View>
+              ),
+          )}
+          {failed === selected && (
+            <TouchableOpacity style={styles.failed} onPress={() => this.make(selected)}>
+              <Text>加载失败，点击重新加载</Text>
+            </TouchableOpacity>
+          )}
+        </View>
+        <View style={styles.bar} accessibilityRole="tablist">
+          <Deferred>
+            {this.props.tabs.map((tab, index) => {
+              const focused = index === selected;
+              const tintColor = focused
+                ? tab.activeTintColor || Colors.PrimaryRed
+                : tab.inactiveTintColor || Colors.Black3;
+              return (
+                <TouchableOpacity
+                  key={index}
+                  style={styles.tab}
+                  activeOpacity={1}
+                  accessibilityRole="tab"
+                  aria-selected={focused}
+                  onPress={() => this.props.onPress(index)}
+                >
+                  <View style={styles.icon}>{tab.icon?.(focused, tintColor)}</View>
+                  <Text style={[styles.label, { color: tintColor }]} numberOfLines={1}>
+                    {tab.label}
+                  </Text>
+                </TouchableOpacity>
+              );
+            })}
+          </Deferred>
+        </View>
+      </View>
+    );
+  }
+}
+
+const noParams = {};
+
+// Without its room on the screen (`display: 'none'`) a page's lists would lose their place.
+const hidden = browserStyle({ visibility: 'hidden' }) ?? ({ opacity: 0, pointerEvents: 'none' } as const);
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  bar: {
+    flexDirection: 'row',
+    // The tabs and the line above them: a pixel too little, and the browser's page can be scrolled by it.
+    height: 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset),
+    backgroundColor: '#fff',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#e5e5e5',
+  },
+  tab: { flex: 1, height: 55, paddingTop: 3, paddingBottom: 6 },
+  icon: { height: 30, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

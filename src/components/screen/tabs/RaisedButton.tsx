@@ -1,0 +1,67 @@
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Iconfont } from '@/components/ui/Iconfont';
+import cabinet from '@/img/sp-cabin.png';
+import { reach } from '@/platform/backend';
+import { osIsAndroid } from '@/platform/os';
+import { screen } from '@/platform/screen';
+import { Colors } from '@/theme/colors';
+
+/** The round button that stands out of a tab bar's centre: on iOS as that tab's icon. */
+export const RaisedIcon = ({ image }: { image?: string | null }) => (
+  <View style={[styles.rim, !osIsAndroid && styles.asIcon]}>
+    <View style={styles.button}>
+      {image === 'icon-sp-cabin' || image?.includes('http') ? (
+        <Image
+          source={image === 'icon-sp-cabin' ? cabinet : { uri: reach(image) }}
+          style={styles.picture}
+          resizeMode="contain"
+        />
+      ) : (
+        <Iconfont name={image ?? ''} size={22} color={Colors.White} />
+      )}
+    </View>
+  </View>
+);
+
+/** On Android it lies over the bar and takes touches by itself. */
+export const RaisedButton = ({
+  image,
+  label,
+  onPress,
+}: {
+  image: string;
+  label: string;
+  onPress: () => void;
+}) => (
+  <TouchableOpacity
+    style={styles.overBar}
+    activeOpacity={0.7}
+    accessibilityRole="button"
+    aria-label={label}
+    onPress={onPress}
+  >
+    <RaisedIcon image={image} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  rim: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  asIcon: { position: 'absolute', bottom: 6 },
+  button: {
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.PrimaryRed,
+  },
+  picture: { width: 22, height: 22 },
+  overBar: { position: 'absolute', bottom: 24 + screen.bottomInset, left: '50%', marginLeft: -22 },
+});

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '@/theme/colors';
+import { isScrolled } from './isScrolled';
+
+interface Props {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  tintColor?: string;
+  /** The scroll view hands itself and its style over. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const ROOM = 50;
+
+/** Pulling a list down beyond its start loads it anew. The toolkit has this for phones only. */
+export const RefreshControl = ({
+  refreshing,
+  onRefresh,
+  tintColor = Colors.PrimaryRed,
+  style,
+  children,
+}: Props) => {
+  const [pulled] = useState(() => new Animated.Value(0));
+  const [down, setDown] = useState(false);
+  const settle = (toValue: number) =>
+    Animated.timing(pulled, { toValue, duration: 200, useNativeDriver: false }).start(
+      ({ finished }) => finished && setDown(toValue > 0),
+    );
+  const latest = useRef({ refreshing, onRefresh, down });
+  latest.current = { refreshing, onRefresh, down };
+
+  useEffect(() => {
+    if (refreshing || latest.current.down) settle(refreshing ? ROOM : 0);
+  }, [refreshing]);
+
+  const [pull] = useState(() => {
+    let free = false;
+    const release = (distance: number) => {
+      if (distance > ROOM) latest.current.onRefresh?.();
+      // Who loads says so by `refreshing`; the list stays down only then.
+      requestAnimationFrame(() => latest.current.refreshing || settle(0));
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        free = !latest.current.refreshing && !isScrolled(nativeEvent.target);
+        return false;
+      },
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => free && dy > Math.max(10, Math.abs(dx)),
+      onPanResponderGrant: () => setDown(true),
+      onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy / 2)),
+      onPanResponderRelease: (_, { dy }) => release(dy / 2),
+      onPanResponderTerminate: () => release(0),
+    });
+  });
+
+  return (
+    <View style={[style, styles.window]} {...pull.panHandlers}>
+      {(down || refreshing) && <ActivityIndicator color={tintColor} style={styles.spinner} />}
+      <Animated.View style={[styles.list, { transform: [{ translateY: pulled }] }]}>{children}</Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: ROOM },
+  list: { flex: 1 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { onBackButton } from '@/platform/backButton';
+import { Colors } from '@/theme/colors';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { Text } from './Text';
+import { TextButton } from './TextButton';
+
+interface Props {
+  visible?: boolean;
+  /** Of the spinner. */
+  color?: string;
+  size?: 'small' | 'large';
+  loadingWidth?: number;
+  loadingHeight?: number;
+  loadingBgColor?: string;
+  loadingText?: string;
+  loadingTextStyle?: StyleProp<TextStyle>;
+  /** Offers to give up. */
+  closeText?: string | null;
+  onRequestCancel?: () => void;
+  overlayColor?: string;
+  /** Android's back button, which does nothing else while the box shows. */
+  onRequestClose?: () => void;
+}
+
+/** Covers the screen while a long request runs. */
+export const RequestLoadingModal = ({ visible = false, ...props }: Props) => {
+  const side = useWindowDimensions().width / 2.5;
+  const close = useRef(props.onRequestClose);
+  close.current = props.onRequestClose;
+  // A phone gives the press to the modal itself; a browser's modal hears nothing of it.
+  useEffect(() => {
+    if (!visible) return;
+    const back = onBackButton(() => {
+      close.current?.();
+      return true;
+    });
+    return () => back.remove();
+  }, [visible]);
+
+  const box = {
+    width: props.loadingWidth || side,
+    height: props.loadingHeight || side,
+    backgroundColor: props.loadingBgColor || 'rgba(0, 0, 0, 0.25)',
+  };
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => close.current?.()}>
+      <View style={[styles.layer, { backgroundColor: props.overlayColor || Colors.MASK }]}>
+        <View style={[styles.box, box]}>
+          <ActivityIndicator size={props.size} color={props.color || 'white'} />
+          <Text style={[styles.text, props.loadingTextStyle]}>{props.loadingText || '数据加载中...'}</Text>
+          {!ExtraUtil.isNullStr(props.closeText) && (
+            <TextButton
+              text={props.closeText}
+              style={styles.cancelText}
+              containerStyle={styles.cancel}
+              onPress={props.onRequestCancel}
+            />
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  text: { marginTop: 15, color: '#fcfcfc', textAlign: 'center' },
+  cancel: { marginTop: 25, paddingHorizontal: 15 },
+  cancelText: { color: '#fcfcfc', textAlign: 'center' },
+});

@@ -1,0 +1,82 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import { DeviceEvents } from '@/constants/events';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { eventBus } from '@/utils/eventBus';
+import { recordOf } from '@/utils/recordOf';
+import { currentNavigation } from './currentNavigation';
+import { JumpInterceptor } from './JumpInterceptor';
+import { pathOnHost } from './pathOnHost';
+import type { Params, Target } from './types';
+
+/** What a push, a shortcut, a link or an advert asks for. */
+export interface PushPayload {
+  page?: string;
+  /** A record or its JSON text. */
+  params?: Params | string;
+  /** The tab of the member shop. */
+  menuType?: string;
+  uri?: string;
+  IsUniversalLink?: boolean;
+  ULink_path?: string;
+  ULink_params?: { pagename?: string; pageparams?: Params | string };
+  /** Marks the result of a payment: no page, then. */
+  payResultNotify?: string;
+  errCode?: unknown;
+  errStr?: unknown;
+  /** The notice of an arriving message is a dialog, not a banner. */
+  showMessage?: boolean;
+}
+
+/** Opens what the payload asks for, above the open pages. Before the tabs are there, nothing happens. */
+export const nativePushNavigate = async (payload?: PushPayload | null): Promise<void> => {
+  const navigation = currentNavigation();
+  if (!navigation || !payload) return;
+  if (payload.payResultNotify) {
+    const { payResultNotify, errCode, errStr } = payload;
+    if (payResultNotify === 'GZUN_Alipay')
+      eventBus.emit(DeviceEvents.GZUNPay_Alipay, { type: 'GZUNPay_Alipay.Resp', errCode, errStr });
+    return;
+  }
+  // Parameters that are not JSON open nothing.
+  const target = await targetOf(payload).catch(() => undefined);
+  if (target?.routeName && target.routeName !== navigation.routeName) navigation.open(target);
+};
+
+const targetOf = async (payload: PushPayload): Promise<Target | undefined> => {
+  const { ULink_path, ULink_params, uri, IsUniversalLink } = payload;
+  const { page, params } =
+    ULink_path && ULink_params ? { page: ULink_params.pagename, params: ULink_params.pageparams } : payload;
+  if (page) return targetOfPage(page, recordOf(params) ?? startParams(page, payload.menuType));
+  return uri ? targetOfLink(uri, IsUniversalLink) : undefined;
+};
+
+const targetOfPage = async (routeName: string, params?: Params): Promise<Target | undefined> => {
+  const url = routeName === 'WebViewPage' && params?.['url'];
+  if (!url) return { routeName, params };
+  const answer = await ask(String(url));
+  if (answer === 'notTaken') return { routeName, params };
+  return answer && { routeName: answer.pageName || routeName, params: answer.pageParams ?? params };
+};
+
+const targetOfLink = async (uri: string, isUniversalLink?: boolean): Promise<Target | undefined> => {
+  if (uri === 'marvessan://') return undefined;
+  // WeChat comes back to the app by this link.
+  if (isUniversalLink && pathOnHost(uri, 'image')?.startsWith('/app/wx')) return undefined;
+  const link = uri.replace(/^marvessan:/, 'https:');
+  const answer = await ask(link);
+  if (answer !== 'notTaken')
+    return answer?.pageName ? { routeName: answer.pageName, params: answer.pageParams } : undefined;
+  const isOurs = (['appWeb', 'hkWeb'] as const).some(kind => pathOnHost(link, kind) !== undefined);
+  if (!isOurs || !ExtraUtil.isHttpStartUrl(link)) return undefined;
+  return { routeName: 'WebViewPage', params: { url: link, title: '', showNavBar: true } };
+};
+
+const ask = (link: string) =>
+  JumpInterceptor.doJumpInterceptor({ Url: link }, undefined, true).catch(() => 'notTaken' as const);
+
+const startParams = (page: string, menuType?: string): Params | undefined => {
+  if (page === 'WineKnowledgeHome')
+    return { url: UrlUtil.getWineKnowledgeBaseUrl(), title: '红酒知识', showNavBar: true };
+  const isTab = menuType === 'MemberShopIndex' || menuType === 'OverseaShopInex';
+  return page === 'MemberShopTabContainer' && isTab ? { initialRouteName: menuType } : undefined;
+};

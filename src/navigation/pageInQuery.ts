@@ -1,0 +1,12 @@
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { Params } from './types';
+
+/** The page that a link names in its query. Throws when the parameters are not JSON. */
+export const pageInQuery = (link: string): { pageName: string; pageParams?: Params } | undefined => {
+  if (!link.includes('pagename') || !link.includes('pageparams')) return undefined;
+  const params = ExtraUtil.getParam(link, 'pageparams');
+  return {
+    pageName: ExtraUtil.getParam(link, 'pagename'),
+    pageParams: ExtraUtil.isNullStr(params) ? undefined : JSON.parse(decodeURIComponent(params)),
+  };
+};

@@ -1,8 +1,0 @@
-import type { Alipay } from './alipay.types';
-import { ask } from './phone/phone';
-
-export const alipay: Alipay = {
-  pay: async orderInfo => ({ resultStatus: await ask('alipay', orderInfo) }),
-  payUrl: async url => void (await ask('alipay', url)),
-  startPay_GZUNPay: async data => ({ resultCode: await ask('alipayGZUNPay', data) }),
-};

@@ -1,0 +1,36 @@
+import { onPhone } from '../phone/phone';
+
+const listeners: (() => boolean)[] = [];
+
+/** The newest listener is asked first; the first that answers true has handled the press. */
+export const onBackButton = (listener: () => boolean): { remove(): void } => {
+  if (listeners.length === 0) watchHistory();
+  listeners.push(listener);
+  return {
+    remove() {
+      const index = listeners.lastIndexOf(listener);
+      if (index >= 0) listeners.splice(index, 1);
+    },
+  };
+};
+
+export const pressBack = () => [...listeners].reverse().some(listener => listener());
+
+// A press that nobody handles leaves the app.
+onPhone('back', async () => {
+  if (!pressBack()) (await import('../phone/box')).showClosedApp();
+});
+
+// The browser's back button leaves the entry "app"; standing on "floor" means that it was pressed.
+let watching = false;
+function watchHistory() {
+  if (watching || typeof history === 'undefined') return;
+  watching = true;
+  history.replaceState({ at: 'floor' }, '');
+  history.pushState({ at: 'app' }, '');
+  window.addEventListener('popstate', ({ state }) => {
+    if (state?.at !== 'floor') return;
+    if (pressBack()) history.pushState({ at: 'app' }, '');
+    else history.back();
+  });
+}

@@ -1,0 +1,30 @@
+import * as updates from 'expo-updates';
+import { hideSplash } from '../splash';
+import type { BundleUpdate } from './types';
+
+/**
+ * With code signing configured (`updates.codeSigningCertificate` of app.json) the library itself checks the
+ * manifest's signature and, file by file, the digests that the manifest announces. It stores nothing that
+ * fails, so a wrong bundle ends as a failed download.
+ * It also starts the newest stored bundle at the next launch, and returns to the last good one when that
+ * crashes: nothing is left to do for `switchLater` and `markGood`.
+ */
+export const bundleUpdate: BundleUpdate = {
+  isFirstRun: false,
+  async check() {
+    if (!updates.isEnabled) return undefined;
+    const { isAvailable, manifest } = await updates.checkForUpdateAsync();
+    if (!isAvailable || !manifest) return undefined;
+    const metaInfo = 'metadata' in manifest ? Object(manifest.metadata).metaInfo : undefined;
+    return { update: true, metaInfo: typeof metaInfo === 'string' ? metaInfo : undefined };
+  },
+  download: async () => (await updates.fetchUpdateAsync()).manifest?.id,
+  switchNow: () =>
+    void updates.reloadAsync().catch(error => {
+      console.error(error);
+      // The restart may have been meant to end the launch.
+      hideSplash();
+    }),
+  switchLater() {},
+  markGood() {},
+};

@@ -1,4 +1,0 @@
-import { hide } from 'expo-splash-screen';
-import type { HideSplash } from './splash.types';
-
-export const hideSplash: HideSplash = () => hide();

@@ -1,3 +1,0 @@
-import type { HideSplash } from './splash.types';
-
-export const hideSplash: HideSplash = () => document.getElementById('splash')?.remove();

@@ -1,0 +1,23 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+import type { TextStorage } from './types';
+
+export const storage: TextStorage = AsyncStorage;
+
+/**
+ * The phone's key store. iOS keeps its entries when the app is removed, and a new installation must not find the
+ * login of the last one: an entry counts only with its mark in the storage that goes with the app.
+ */
+export const protectedStorage: TextStorage = {
+  getItem: async key => ((await storage.getItem(markOf(key))) ? SecureStore.getItemAsync(key) : null),
+  async setItem(key, value) {
+    await SecureStore.setItemAsync(key, value);
+    await storage.setItem(markOf(key), 'kept');
+  },
+  async removeItem(key) {
+    await storage.removeItem(markOf(key));
+    await SecureStore.deleteItemAsync(key);
+  },
+};
+
+const markOf = (key: string) => `protected:${key}`;

@@ -1,0 +1,94 @@
+import { fromBase64, toBase64 } from '../base64';
+import { browserStorage, fact } from '../phone/phone';
+import type { TextStorage } from './types';
+
+const lasting = browserStorage('localStorage');
+
+const storageIn = (place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>): TextStorage => {
+  const checkSpace = () => {
+    if (fact('storageFails')) throw new Error('The phone is full');
+  };
+  return {
+    getItem: async key => place.getItem(key),
+    async setItem(key, value) {
+      checkSpace();
+      place.setItem(key, value);
+    },
+    async removeItem(key) {
+      checkSpace();
+      place.removeItem(key);
+    },
+  };
+};
+
+const memory = new Map<string, string>();
+const inMemory = storageIn({
+  getItem: key => memory.get(key) ?? null,
+  setItem: (key, value) => memory.set(key, value),
+  removeItem: key => memory.delete(key),
+});
+
+export const storage = lasting ? storageIn(lasting) : inMemory;
+
+/**
+ * Texts encrypted under a key that scripts can use but not read. A page on a plain network address has
+ * no such key: its secrets stay in memory and end with the page.
+ */
+export const protectedStorage: TextStorage =
+  !lasting || typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
+    ? inMemory
+    : {
+        async getItem(key) {
+          const stored = await storage.getItem(`sealed:${key}`);
+          if (!stored) return null;
+          try {
+            const [iv, text] = stored.split('.').map(fromBase64);
+            const plain = await crypto.subtle.decrypt(
+              { name: 'AES-GCM', iv: iv! },
+              await sealingKey(),
+              text!,
+            );
+            return new TextDecoder().decode(plain);
+          } catch {
+            return null; // Sealed under a key that this browser no longer has.
+          }
+        },
+        async setItem(key, value) {
+          const iv = crypto.getRandomValues(new Uint8Array(12));
+          const text = new TextEncoder().encode(value);
+          const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await sealingKey(), text);
+          await storage.setItem(`sealed:${key}`, `${toBase64(iv)}.${toBase64(new Uint8Array(sealed))}`);
+        },
+        removeItem: key => storage.removeItem(`sealed:${key}`),
+      };
+
+let key: Promise<CryptoKey> | undefined;
+const sealingKey = () => {
+  key ??= loadKey();
+  key.catch(() => (key = undefined));
+  return key;
+};
+
+async function loadKey(): Promise<CryptoKey> {
+  const database = await settled<IDBDatabase>(
+    Object.assign(indexedDB.open('keys', 1), {
+      onupgradeneeded: (event: IDBVersionChangeEvent) =>
+        (event.target as IDBOpenDBRequest).result.createObjectStore('keys'),
+    }),
+  );
+  const keys = () => database.transaction('keys', 'readwrite').objectStore('keys');
+  const stored = await settled<CryptoKey | undefined>(keys().get('storage'));
+  if (stored) return stored;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  await settled(keys().put(made, 'storage'));
+  return made;
+}
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });

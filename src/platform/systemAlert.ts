@@ -1,4 +1,0 @@
-import { Alert } from 'react-native';
-import type { ShowAlert } from './systemAlert.types';
-
-export const showAlert: ShowAlert = (title, text, buttons) => Alert.alert(title, text, buttons);

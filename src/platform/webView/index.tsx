@@ -1,0 +1,102 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { WebView as SystemWebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
+import { eventBus } from '@/utils/eventBus';
+import { reach, realAddress } from '../backend';
+import { osIsAndroid } from '../os';
+import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
+
+const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'];
+
+/** The system's view keeps full-screen videos to itself, so the page tells of them. */
+const watchFullScreen = `document.onfullscreenchange = () => ReactNativeWebView.postMessage(
+  document.fullscreenElement ? '${fullScreenNotices[0]}' : '${fullScreenNotices[1]}');`;
+
+export const WebView = ({
+  ref,
+  url,
+  html,
+  userAgentSuffix,
+  scrollEnabled = true,
+  style,
+  onMessage,
+  onLoadRequest,
+  onLoadStart,
+  onLoadEnd,
+  onLoadError,
+  onNavigationStateChange,
+  onContentProcessEnded,
+  onRenderProcessGone,
+}: WebViewProps & { ref?: Ref<WebViewHandle> }) => {
+  const view = useRef<SystemWebView>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: text => view.current?.postMessage(text),
+      goBack: () => view.current?.goBack(),
+      reload: () => view.current?.reload(),
+      leaveFullScreen: () => view.current?.injectJavaScript('document.exitFullscreen(); true;'),
+    }),
+    [],
+  );
+
+  const isShowable = html !== undefined || !url || isWebAddress(url);
+  useEffect(() => {
+    if (!isShowable) onLoadError?.();
+  }, [isShowable, url]);
+
+  const decide = (request: ShouldStartLoadRequest) => {
+    if (request.url.startsWith('about:')) return true;
+    // Frames within the page load by themselves, unless they want to open another app.
+    if (request.isTopFrame === false && isWebAddress(request.url)) return true;
+    return mayLoad(pageState(request), onLoadRequest);
+  };
+
+  if (!isShowable || (html === undefined && !url)) return <View style={[{ flex: 1 }, style]} />;
+  return (
+    <SystemWebView
+      ref={view}
+      source={html === undefined ? { uri: reach(url!) } : { html }}
+      style={[{ flex: 1 }, style]}
+      applicationNameForUserAgent={userAgentSuffix}
+      scrollEnabled={scrollEnabled}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={false}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      domStorageEnabled
+      mixedContentMode="always"
+      setSupportMultipleWindows={false}
+      automaticallyAdjustContentInsets={false}
+      // Every address comes to `decide`; the library would hand unknown ones to the system by itself.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={decide}
+      injectedJavaScript={osIsAndroid ? watchFullScreen : undefined}
+      onMessage={({ nativeEvent }) => {
+        if (osIsAndroid && fullScreenNotices.includes(nativeEvent.data)) eventBus.emit(nativeEvent.data);
+        else onMessage?.({ text: nativeEvent.data, url: realAddress(nativeEvent.url) });
+      }}
+      onLoadStart={onLoadStart}
+      onLoad={onLoadEnd}
+      onError={onLoadError}
+      renderLoading={nothing}
+      renderError={nothing}
+      onNavigationStateChange={state => onNavigationStateChange?.(pageState(state))}
+      onContentProcessDidTerminate={onContentProcessEnded}
+      onRenderProcessGone={({ nativeEvent }) => onRenderProcessGone?.({ crashed: nativeEvent.didCrash })}
+    />
+  );
+};
+
+const nothing = () => <View />;
+
+const pageState = ({ url, title, loading, canGoBack, canGoForward }: WebViewNativeEvent): WebPageState => ({
+  url: realAddress(url),
+  title,
+  loading,
+  canGoBack,
+  canGoForward,
+});

@@ -1,0 +1,53 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { isRefusedUrl } from '../linking/types';
+
+export interface WebPageState {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+/** Shows the page at `url`, or else the page whose markup is `html`. Another value loads another page. */
+export interface WebViewProps {
+  url?: string;
+  html?: string;
+  userAgentSuffix?: string;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** What the page posts with `ReactNativeWebView.postMessage(text)`; `url` is the posting page's. */
+  onMessage?(message: { text: string; url: string }): void;
+  /**
+   * Asked before a page loads; false keeps the view where it is. Android asks only when the page itself
+   * wants to move, iOS also about the loads that the app starts.
+   */
+  onLoadRequest?(request: WebPageState): boolean;
+  onLoadStart?(): void;
+  /** A load ends with this or with `onLoadError`. */
+  onLoadEnd?(): void;
+  onLoadError?(): void;
+  onNavigationStateChange?(state: WebPageState): void;
+  /** iOS: the page is gone and the view blank. */
+  onContentProcessEnded?(): void;
+  /** Android: the view stays blank until the page is loaded again. */
+  onRenderProcessGone?(event: { crashed: boolean }): void;
+}
+
+/**
+ * Besides, on Android the view emits `VideoWillEnterFullScreen` and `VideoNotFullScreenAnymore` on the
+ * event bus when a video of the page takes the screen and gives it back.
+ */
+export interface WebViewHandle {
+  /** The page hears it as a `message` event: of its document on Android, of its window on iOS. */
+  postMessage(text: string): void;
+  goBack(): void;
+  reload(): void;
+  leaveFullScreen(): void;
+}
+
+export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
+
+/** The app hears of links of any scheme, to hand them on; only web pages ever load. */
+export const mayLoad = (request: WebPageState, ask: WebViewProps['onLoadRequest']): boolean =>
+  !isRefusedUrl(request.url) && (ask?.(request) ?? true) && isWebAddress(request.url);

@@ -1,0 +1,117 @@
+import { call, put, select } from 'typed-redux-saga';
+import { mainlandShopApi } from '@/store/api/mainlandShopApi';
+import { marvessanApi2 } from '@/store/api/marvessanApi2';
+import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
+import type { RequestCallbacks, Start } from '@/store/kit/actions';
+import { ask, askForMember, dataOf, tell } from '@/store/kit/request';
+import {
+  type AskMemberCentre,
+  type AskWuliu,
+  accountIndexActions as actions,
+  type CheckAccount,
+  type ConfirmGoods,
+} from './actions';
+import type { AccountData, MemberCentreData } from './records';
+import type { AccountIndexStore } from './reducer';
+
+/** Only the newest check settles who is logged in; an older one that ends later has failed. */
+let newest: CheckAccount = {};
+
+export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
+  const check = (newest = { ...params });
+  if (check.exitAccount && !check.token) {
+    yield* logOut();
+    tell(check.callBackSuccessFn);
+    return;
+  }
+
+  let hasToken = true;
+  if (check.token) mainlandShopApi.setMainlandShopToken(check.token, check.Aun ?? '');
+  else hasToken = yield* call(mainlandShopApi.initTokenFromStore);
+
+  const { body } = hasToken && check === newest ? yield* ask(mainlandShopApi.getAccountIndex) : {};
+  if (check !== newest) {
+    tell(check.callBackFailFn);
+    return;
+  }
+  const account = dataOf(body);
+  if (account) {
+    yield* forgetAnother(account);
+    yield* put(actions.accountInit_LoginStateTrue());
+    yield* put(actions.accountIndex_requestSuccess(account));
+    tell(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
+  } else {
+    // A stored login outlasts a bad line: only the server's "no" ends it.
+    if (check.token || !hasToken || body) yield* logOut();
+    tell(check.callBackFailFn);
+  }
+  if (body) yield* put(actions.accountIndex_OtherInfo_requestSuccess(body));
+}
+
+function* logOut() {
+  yield* put(actions.accountInit_LoginStateFlase());
+  mainlandShopApi.setMainlandShopToken('', '');
+  marvessanApi2.forgetUserName();
+  marvessanMoblieApi.forgetUserName();
+  yield* put(actions.accountIndex_requestError('未登录'));
+}
+
+/** Web pages ask for a new login when the old one has run out, and it may be another member who logs in. */
+function* forgetAnother({ UserInfo }: AccountData) {
+  const before = yield* select(
+    ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => accountIndexStore.UserInfo.AccountId,
+  );
+  if (!before || before === UserInfo?.AccountId) return;
+  yield* put(actions.accountInit_LoginStateFlase());
+  yield* put(actions.accountIndex_requestError('未登录'));
+}
+
+/** Never logs out. */
+export function* refreshAccount({ params }: Start<RequestCallbacks | undefined>) {
+  const login = newest;
+  const { body } = yield* ask(mainlandShopApi.getAccountIndex);
+  const account = dataOf(body);
+  // After a login or logout these are another member's counts.
+  if (account && login === newest) {
+    yield* put(actions.accountIndex_requestSuccess(account));
+    tell(params?.callBackSuccessFn);
+  } else tell(params?.callBackFailFn);
+}
+
+export function* loadMemberCentre({ params }: Start<AskMemberCentre>) {
+  const { requestType } = params;
+  const { body } = yield* requestType === 'gradeRights'
+    ? askForMember(mainlandShopApi.getAccountIndexGradeRights)
+    : ask(mainlandShopApi.getAccountIndexDataModel);
+  const found = dataOf(body);
+  if (!found) return tell(params.callBackFailFn);
+  const data: MemberCentreData = { ...found, requestType };
+  yield* put(actions.getAccountIndexDataModel_requestSuccess(data));
+  tell(params.callBackSuccessFn, data);
+}
+
+export function* trackOrder({ params }: Start<AskWuliu>) {
+  tell(params.callBackIsRequestingFn);
+  const { body, refusal } = yield* ask(() => mainlandShopApi.getWuliuInfo(params.no, params.type));
+  const tracking = dataOf(body);
+  if (tracking) tell(params.callBackSuccessFn, tracking);
+  else tell(params.callBackFailFn, refusal ? '请求数据发生错误' : '请求数据为空');
+}
+
+export function* confirmGoods({ params }: Start<ConfirmGoods>) {
+  tell(params.callBackIsRequestingFn);
+  const { body, refusal } = yield* ask(() => mainlandShopApi.confirmOrderGoods(params.Id));
+  if (body?.ResultState) tell(params.callBackSuccessFn);
+  else tell(params.callBackFailFn, refusal ? '操作发生错误' : '确认收货失败');
+}
+
+export function* setPersonalRecommend({
+  params: { isEnable },
+}: ReturnType<typeof actions.setPersonalRecommendIsEnable_requestStart>) {
+  mainlandShopApi.setPersonalRecommendIsEnable(isEnable);
+  yield* put(actions.setPersonalRecommendIsEnable(isEnable));
+}
+
+export function* addHeader({ headerName, headerValue }: ReturnType<typeof actions.addMainlandShopApiHeader>) {
+  mainlandShopApi.addMainlandShopApiHeader(headerName, headerValue);
+}

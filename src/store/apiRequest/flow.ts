@@ -1,6 +1,0 @@
-import { watch, workOf } from '@/store/kit/watch';
-
-/** One worker serves every feature whose screens name the operation themselves. */
-export const requestData = workOf(() => import('./work'))('requestData');
-
-export const apiRequestSaga = () => ({ requestData_watcher: watch('REQUEST_START_ApiRequest', requestData) });

@@ -1,0 +1,21 @@
+import { call } from 'typed-redux-saga';
+import { dataOf, tell } from '@/store/kit/request';
+import type { requestStart } from './actions';
+
+export function* requestData({
+  apiMethod,
+  params,
+  callbackSuccess,
+  callbackError,
+}: Omit<ReturnType<typeof requestStart>, 'type'>) {
+  if (!apiMethod) return tell(callbackError);
+  try {
+    const reply = yield* call(apiMethod, params);
+    const data = reply.ok ? dataOf(reply.data) : undefined;
+    if (data) return callbackSuccess?.(data);
+  } catch (error) {
+    // A screen learns here of its own mistakes too: what `callbackSuccess` throws is an error of the request.
+    return tell(callbackError, error);
+  }
+  tell(callbackError);
+}

@@ -1,5 +1,0 @@
-import { watch, workOf } from '@/store/kit/watch';
-
-const work = workOf(() => import('./work'));
-
-export const category = () => ({ watcher: watch('Category_REQUEST_START', work('loadCategories')) });

@@ -1,6 +1,0 @@
-import { requestData } from '@/store/apiRequest/flow';
-import { watch } from '@/store/kit/watch';
-
-export const chineseWinesSaga = () => ({
-  GetListData_watcher: watch('GetListData_RequestStart_ChineseWines', requestData),
-});

@@ -1,0 +1,69 @@
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import { requstCode, requstFailToastString } from '@/constants/hkReplies';
+import type { Reply } from '@/store/api/httpClient';
+import { marvessanApi2 } from '@/store/api/marvessanApi2';
+import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
+import type { Start } from '@/store/kit/actions';
+import { ask, tell } from '@/store/kit/request';
+import {
+  type AskPlusProducts,
+  type AskVintage,
+  type AskWine,
+  type AskWineryWines,
+  checkYearWineInfoActions,
+  type WineInfoResult,
+  wineDataBaseActions,
+  wineryWinesActions,
+} from './actions';
+
+const netError = requstFailToastString.requstNetError;
+
+/** No slice keeps these answers: the screen hears of each step. */
+function* report<Body extends object>(
+  callBack: ((result: WineInfoResult<Body>) => void) | undefined,
+  operation: () => Promise<Reply<Body>>,
+): SagaGenerator<Body | undefined> {
+  // A reply's fields are all optional, which can't be seen while its type is open.
+  const result = (fields: WineInfoResult<object>) => fields as WineInfoResult<Body>;
+  tell(callBack, result({ code: requstCode.loading }));
+  const { body } = yield* ask(operation);
+  tell(
+    callBack,
+    result(body ? { code: requstCode.success, ...body } : { code: requstCode.netError, message: netError }),
+  );
+  return body;
+}
+
+export function* loadWine({ params }: Start<AskWine>) {
+  yield* put(wineDataBaseActions.getDataBaseActionRequstingCreate());
+  const body = yield* report(params.callBack, () => marvessanApi2.getDataBase(params));
+  yield* put(
+    body
+      ? wineDataBaseActions.getDataBaseActionSuccessCreate(body)
+      : wineDataBaseActions.getDataBaseActionErrorCreate(netError),
+  );
+}
+
+export function* loadVintage({ params }: Start<AskVintage>) {
+  yield* put(checkYearWineInfoActions.getCheckYearWineInfoActionRequstingCreate());
+  const body = yield* report(params.callBack, () => marvessanMoblieApi.getCheckYearWineInfo(params));
+  yield* put(
+    body
+      ? checkYearWineInfoActions.getCheckYearWineInfoActionSuccessCreate(body)
+      : checkYearWineInfoActions.getCheckYearWineInfoActionErrorCreate(netError),
+  );
+}
+
+export function* loadWineryWines({ params }: Start<AskWineryWines>) {
+  yield* put(wineryWinesActions.getWineryWinesActionRequstingCreate());
+  const body = yield* report(params.callBack, () => marvessanMoblieApi.getWineryWines(params));
+  yield* put(
+    body
+      ? wineryWinesActions.getWineryWinesActionSuccessCreate(body)
+      : wineryWinesActions.getWineryWinesActionErrorCreate(netError),
+  );
+}
+
+export function* loadPlusProducts({ params }: Start<AskPlusProducts>) {
+  yield* report(params.callBack, () => marvessanApi2.getPlusProductAdInfo(params));
+}

@@ -1,0 +1,109 @@
+import { androidPermissions } from '@/platform/androidPermissions';
+import type { AndroidPermission } from '@/platform/androidPermissions/types';
+import { nativeModules } from '@/platform/nativeModules';
+import type { RNBridgeModule } from '@/platform/nativeModules/types';
+import { osIsIos } from '@/platform/os';
+import { NoticeUtil } from '../NoticeUtil';
+
+const Permissions = {
+  Camera: 'PERMISSIONS_CAMERA',
+  Album: 'PERMISSIONS_ALBUM',
+  Audio: 'PERMISSIONS_AUDIO',
+  Notification: 'PERMISSIONS_NOTIFICATION',
+  ACCESS_COARSE_LOCATION: 'ACCESS_COARSE_LOCATION',
+  ACCESS_FINE_LOCATION: 'ACCESS_FINE_LOCATION',
+} as const;
+export type Permission = (typeof Permissions)[keyof typeof Permissions];
+
+const UNKNOWN = '不存在该权限';
+
+interface Explained {
+  system: AndroidPermission;
+  tipTitle: string;
+  title: string;
+}
+
+/** What Android's user reads before the system asks. */
+const explained: Partial<Record<Permission, Explained>> = {
+  [Permissions.Camera]: {
+    system: 'CAMERA',
+    tipTitle: '申请相机权限',
+    title: '为了方便您使用拍照查酒、扫一扫等功能请允许"澄醴阁"使用相机权限',
+  },
+  [Permissions.Album]: {
+    system: 'WRITE_EXTERNAL_STORAGE',
+    tipTitle: '申请相册权限',
+    title: '为了方便您使用相册中的图片进行查酒请允许"澄醴阁"使用相册权限',
+  },
+  [Permissions.ACCESS_COARSE_LOCATION]: {
+    // Newer Androids find Bluetooth devices only with the fine location.
+    system: androidPermissions.apiLevel <= 28 ? 'ACCESS_COARSE_LOCATION' : 'ACCESS_FINE_LOCATION',
+    tipTitle: '申请位置权限',
+    title: '为了方便您扫描出酒柜蓝牙请允许"澄醴阁"使用位置权限',
+  },
+  [Permissions.ACCESS_FINE_LOCATION]: {
+    system: 'ACCESS_FINE_LOCATION',
+    tipTitle: '申请位置权限',
+    title: '为了方便您给酒柜配置Wi-Fi请允许"澄醴阁"使用位置权限',
+  },
+};
+
+const android = {
+  async checkPermission(permission: Permission): Promise<boolean> {
+    if (permission === Permissions.Audio || permission === Permissions.Notification) return true;
+    const system = explained[permission]?.system;
+    if (!system) throw UNKNOWN;
+    return androidPermissions.check(system);
+  },
+
+  async requestPermission(permission: Permission): Promise<boolean> {
+    if (permission === Permissions.Audio) return true;
+    const asked = explained[permission];
+    if (!asked) throw UNKNOWN;
+    return new Promise((resolve, reject) =>
+      NoticeUtil.showDialog({
+        tipTitle: asked.tipTitle,
+        title: asked.title,
+        cancelButtonText: '禁止',
+        confirmButtonText: '允许',
+        callbackCancel: () => resolve(false),
+        callbackConfirm: () =>
+          androidPermissions.request(asked.system).then(answer => resolve(answer === 'granted'), reject),
+      }),
+    );
+  },
+};
+
+type Question = keyof {
+  [Name in keyof RNBridgeModule as Name extends `${'check' | 'request'}${string}` ? Name : never]: true;
+};
+
+const checks: Partial<Record<Permission, Question>> = {
+  [Permissions.Camera]: 'checkVideoAuthAction',
+  [Permissions.Album]: 'checkPhotoAuthAction',
+  [Permissions.Audio]: 'checkAudioAuthAction',
+  [Permissions.Notification]: 'checkIsOpenNotification',
+};
+const requests: Partial<Record<Permission, Question>> = {
+  [Permissions.Camera]: 'requestVideoAuthAction',
+  [Permissions.Album]: 'requestPhotoAuthAction',
+  [Permissions.Audio]: 'requestAudioAuthAction',
+};
+
+const askHost = async (question?: Question): Promise<number | string> => {
+  const host = nativeModules.RNBridgeModule;
+  if (!question || !host) throw UNKNOWN;
+  return new Promise(resolve => host[question](resolve));
+};
+
+const ios = {
+  checkPermission: async (permission: Permission) => String(await askHost(checks[permission])) === '1',
+  /** Here the host answers with a text alone. */
+  requestPermission: async (permission: Permission) => (await askHost(requests[permission])) === '1',
+};
+
+/**
+ * Both operations answer whether the permission is granted. Whoever closes Android's explanation without a
+ * choice gives no answer at all.
+ */
+export const PermissionUtil = { Permissions, ...(osIsIos ? ios : android) };

@@ -1,0 +1,122 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import { pathOnHost } from '@/navigation/pathOnHost';
+import type { RootParams, RootRoute } from '@/navigation/rootParams';
+import { decodeText } from '@/utils/decodeText';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { Hepler } from '@/utils/Hepler';
+import { shopHelper } from '@/utils/shopHelper';
+import { isRetailerPage } from './isRetailerPage';
+
+/** What the container shows when a page wants to move on. */
+export interface ShownPage {
+  /** The address that the app gave the container. */
+  source: string;
+  currentUrl: string;
+  isLoadingFinished: boolean;
+  loginRoute: 'OneKeyLogin' | 'SmsLogin';
+  inCartPage?: boolean;
+  isNewCartPage?: boolean;
+  isFirstIndex?: boolean;
+  webViewNotIntercept?: boolean;
+}
+
+export type LoadDecision =
+  | { action: 'load' | 'stop' | 'payByAlipay' | 'openProduct' | 'handToSystem' }
+  /** The shop decides whether it has a page for the link. */
+  | { action: 'openHKShop'; replaces: boolean }
+  | { action: 'open'; routeName: RootRoute; params?: object; replaces: boolean; logsOut?: boolean };
+
+type Rule = (url: string, page: ShownPage) => LoadDecision | false | undefined;
+
+const opens = <Name extends RootRoute>(
+  routeName: Name,
+  params: RootParams[Name],
+  replaces = true,
+): LoadDecision => ({ action: 'open', routeName, params, replaces });
+
+/** The first rule that takes an address decides. */
+const rules: Rule[] = [
+  url => ExtraUtil.isNullStr(url) && { action: 'stop' },
+  url => url.startsWith('alipays://') && { action: 'payByAlipay' },
+  (url, { source }) =>
+    (url === '#' || url === `${source}#` || /^javascript:/i.test(url)) && { action: 'stop' },
+  url => {
+    const value = (name: string) => ExtraUtil.getParam(url, name);
+    return (
+      /\/expectlist/i.test(url) &&
+      opens('ExpectShopInex', {
+        sc: value('sc'),
+        cty: value('cty'),
+        bncode: value('bncode'),
+        title: decodeText(value('title')),
+      })
+    );
+  },
+  url => /\/cbplist/i.test(url) && opens('MemberShopTabContainer', { initialRouteName: 'OverseaShopInex' }),
+  url =>
+    (/\/membershopindex/i.test(url) || /^\/?$/.test(pathOnHost(url, 'appWeb') ?? 'elsewhere')) &&
+    opens('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' }),
+  url => /\/product\/chinesewine/i.test(url) && opens('ChineseWinesIndex', {}),
+  url => isProductUrl(url) && !isMiniMallProduct(url) && { action: 'openProduct' },
+  (url, page) => shopHelper.isShopLoginAndReg(url) && isRetailerPage(url) && logsIn(url, page),
+  // The first page of a container would leave it blank behind the cart.
+  (url, { inCartPage, source }) =>
+    shopHelper.isShopCart(url) && !inCartPage && opens('Cart', { isNewPage: true }, url === source),
+  (url, { source }) => {
+    const path = pathOnHost(url, 'mall') ?? pathOnHost(url, 'mobileMall') ?? '/';
+    const sameInApp = { url: UrlUtil.getAppBaseUrl() + path, title: '', showNavBar: true };
+    return !/^\/?$/.test(path) && opens('WebViewPage', sameInApp, url === source);
+  },
+  (url, { webViewNotIntercept, isLoadingFinished, source }) =>
+    pathOnHost(url, 'hkWeb') !== undefined &&
+    !webViewNotIntercept && { action: 'openHKShop', replaces: url === source || !isLoadingFinished },
+  (url, { isLoadingFinished, currentUrl, isFirstIndex }) => {
+    const path = pathOnHost(url, 'knowledge');
+    return (
+      path !== undefined &&
+      isLoadingFinished &&
+      url !== currentUrl &&
+      (knowledgePages.test(path) || (isFirstIndex && knowledgeLists.test(path))) &&
+      opens('WebViewPage', { url, title: '', showNavBar: true }, false)
+    );
+  },
+  url => /^(tel|sms):/i.test(url) && { action: 'handToSystem' },
+];
+
+export const loadDecision = (url: string, page: ShownPage): LoadDecision => {
+  for (const rule of rules) {
+    const decision = rule(url, page);
+    if (decision) return decision;
+  }
+  return { action: ExtraUtil.isHttpStartUrl(url) ? 'load' : 'stop' };
+};
+
+export const isProductUrl = (url: string): boolean => /\/[xce]s?product\//i.test(url);
+
+/** The mini mall shows its products itself. */
+const isMiniMallProduct = (url: string) =>
+  /^\/[xce]s?product\/[\w\- ./?%&=]*$/i.test(pathOnHost(url, 'miniMall') ?? '');
+
+const knowledgePages = /^\/(mrjd\/|culture|winery|wine|live\/|qa|topic)|^\/(area|grape)$/;
+const knowledgeLists = /^\/(live|littlevideo|learnvideo)$/;
+
+/** The login takes the page's place and leads on to where the link says, or back to the page. */
+const logsIn = (url: string, page: ShownPage): LoadDecision => {
+  const { loginRoute, inCartPage, isNewCartPage } = page;
+  const login = { action: 'open', routeName: loginRoute, logsOut: true } as const;
+  if (inCartPage && !isNewCartPage) return { ...login, replaces: false };
+
+  const query = url.slice(url.indexOf('?') + 1);
+  const value = (name: string) => Hepler.GetUrlQueryString(query, name) ?? '';
+  const shown = shopHelper.isShopLoginAndReg(page.currentUrl) ? page.source : page.currentUrl;
+  const target = decodeText(value('returnUrl')) || shown;
+  // Back on a login page the member would be logged out again.
+  if (shopHelper.isShopLoginAndReg(target)) return { ...login, replaces: true };
+  const params = {
+    url: target,
+    title: '',
+    showNavBar: value('showNavBar').toLowerCase() !== 'false',
+    hideStatusBar: value('hideStatusBar').toLowerCase() === 'true',
+  };
+  return { ...login, params: { pageName: 'WebViewPage', params }, replaces: true };
+};

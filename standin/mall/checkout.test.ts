@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { Shop } from '../shop';
+import { billOf, cancelOrder, obstacle, placeOrder, priced, useableCoupons } from './checkout';
+import { finishPayment, startPayment } from './payments';
+
+const line = (productId: number, quantity = 1, spec = 1) => ({ productId, quantity, spec });
+
+test.each<[string, number, { spec?: number; isPlus?: boolean; code?: string }, number]>([
+  ['the promotion', 2003, {}, 388],
+  ['a case of six', 2001, { spec: 6 }, 1128],
+  ['Plus price for a member of it', 2002, { isPlus: true }, 798],
+  ['the usual price for others', 2002, {}, 898],
+  ['by invitation', 2007, { code: 'GRAPE888' }, 1280],
+  ['a wrong invitation', 2007, { code: 'GRAPE' }, 1680],
+])('%s', (_, id, { spec = 1, isPlus = false, code = '' }, price) =>
+  expect(priced(new Shop(), { isPlus }, [line(id, 1, spec)], code)[0]!.price).toBe(price),
+);
+
+test.each([
+  ['as many as there are', 2012, 2, '', undefined],
+  ['above the limit', 2012, 3, '', '该次限购数量2'],
+  ['above the stock', 2012, 6, '', '库存不足'],
+  ['an invitation has its own limit', 2007, 4, 'GRAPE888', '该次限购数量3'],
+  ['only with a code', 2004, 1, '', '需凭邀请码购买'],
+  ['with the code', 2004, 6, 'AGAIN024', undefined],
+  ['half a bottle', 2001, 0.5, '', '请输入购买数量'],
+  ['no number', 2001, Number.NaN, '', '请输入购买数量'],
+  ['taken off the shelf', 2010, 1, '', '商品已下架'],
+])('%s', (_, id, quantity, code, reason) =>
+  expect(obstacle(new Shop().product(id), quantity, 1, code)).toBe(reason),
+);
+
+test('an order takes stock, points and the coupon; cancelled, it gives them back', () => {
+  const shop = new Shop();
+  const member = shop.members[0]!;
+  const lines = priced(shop, member, [line(1011), line(2013)]);
+  const [coupon] = useableCoupons(member, lines);
+  expect(billOf(lines, coupon)).toMatchObject({ goods: 2280, off: 100, total: 2180, points: 4600 });
+
+  const left = () => [shop.product(2013)!.stock, member.points, coupon!.state];
+  const order = placeOrder(shop, member, { lines, coupon, opensPlus: false, address: member.addresses[0] });
+  expect(left()).toEqual([59, 2220, 'used']);
+  const again = () => placeOrder(shop, member, { lines, opensPlus: false, address: member.addresses[0] });
+  expect(again).toThrow('积分不足');
+  cancelOrder(shop, member, order);
+  expect(left()).toEqual([60, 6820, 'useable']);
+});
+
+test('a payment counts once, and for the member who made it', () => {
+  const shop = new Shop();
+  const [member, other] = shop.members as [Shop['members'][0], Shop['members'][0]];
+  let paid = 0;
+  const payment = { member, title: '', total: 1, settle: () => paid++, morePath: '' };
+  const { payload } = startPayment(shop, 'WXPay', payment) as { payload: { payResultUrl: string } };
+  const number = new URL(payload.payResultUrl).searchParams.get('no')!;
+  expect(finishPayment(shop, other, number)).toBeUndefined();
+  expect(finishPayment(shop, member, number)?.title).toBe('');
+  finishPayment(shop, member, number);
+  expect(paid).toBe(1);
+});

@@ -1,0 +1,153 @@
+import type { AddressModel } from '@/store/api/records';
+import { refuse } from '../routing';
+import { perShop, type Shop } from '../shop';
+import { daysAgo } from './seed/dates';
+import type { CartLine, Coupon, Member, Order } from './seed/members';
+import { channels, type Product } from './seed/products';
+
+const FREE_DELIVERY_FROM = 500;
+const DELIVERY = 20;
+/** A year as a Plus member. */
+export const PLUS_FEE = 298;
+
+/** A row of a cart or an order with what one pack of it costs this member. */
+export interface PricedLine extends CartLine {
+  product: Product;
+  price: number;
+  points: number;
+}
+
+interface Bill {
+  goods: number;
+  delivery: number;
+  /** What the coupon takes off. */
+  off: number;
+  plusFee: number;
+  total: number;
+  points: number;
+}
+
+/** Rows of carts that stay behind when the others are bought. */
+const leftBehind = perShop(() => new WeakSet<CartLine>());
+
+export const choose = (shop: Shop, line: CartLine, isChosen: boolean) =>
+  leftBehind(shop)[isChosen ? 'delete' : 'add'](line);
+
+/** Whether a row of the cart will be bought; what can't be sold won't. */
+export const isChosen = (shop: Shop, line: CartLine) =>
+  !leftBehind(shop).has(line) && !obstacle(shop.product(line.productId), line.quantity, line.spec);
+
+/** `code` is an invitation that lowers the price of its product. */
+export const priced = (
+  shop: Shop,
+  member: Pick<Member, 'isPlus'>,
+  lines: CartLine[],
+  code?: string,
+): PricedLine[] =>
+  lines.map(line => {
+    const product = shop.product(line.productId) ?? refuse('商品不存在');
+    const price = line.price ?? packPrice(product, line.spec, member, code);
+    return { ...line, product, price, points: product.points ?? 0 };
+  });
+
+const packPrice = (product: Product, spec: number, { isPlus }: Pick<Member, 'isPlus'>, code?: string) => {
+  const { price, promotionPrice = price, plusPrice = price, inviteCode, packs } = product;
+  const pack = packs?.find(({ bottles }) => bottles === spec);
+  if (pack) return pack.price;
+  const invited = code && inviteCode?.code === code ? inviteCode.price : price;
+  return spec * Math.min(price, promotionPrice, invited, isPlus ? plusPrice : price);
+};
+
+/** Why so many packs can't be sold. `code` is an invitation. */
+export const obstacle = (product: Product | undefined, quantity: number, spec: number, code?: string) => {
+  if (!product) return '商品不存在';
+  const { published, stock, inviteCode, twiceBuyCode } = product;
+  const bottles = quantity * spec;
+  if (!published) return '商品已下架';
+  if (!(bottles > 0 && Number.isInteger(bottles))) return '请输入购买数量';
+  if (bottles > stock) return stock ? '库存不足' : '已售罄';
+  if (twiceBuyCode && twiceBuyCode.code !== code) return '需凭邀请码购买';
+  const limit =
+    twiceBuyCode?.bottles ?? (code && inviteCode?.code === code ? inviteCode.limit : product.limit);
+  return limit && bottles > limit ? `该次限购数量${limit}` : undefined;
+};
+
+export const billOf = (lines: PricedLine[], coupon?: Coupon, opensPlus = false): Bill => {
+  const sum = (field: 'price' | 'points') =>
+    lines.reduce((total, line) => total + line[field] * line.quantity, 0);
+  const goods = sum('price');
+  const off = coupon ? Math.min(moneyOff(coupon), goods) : 0;
+  const points = sum('points');
+  const delivery = goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY;
+  const plusFee = opensPlus ? PLUS_FEE : 0;
+  return { goods, delivery, off, plusFee, total: goods + delivery - off + plusFee, points };
+};
+
+export const moneyOff = ({ AppOffSetMoney, ReduceMoney }: Coupon) =>
+  Number(AppOffSetMoney ?? ReduceMoney ?? 0);
+
+/** The coupons that these goods allow, the best first. Futures don't count. */
+export const useableCoupons = ({ coupons }: Member, lines: PricedLine[]): Coupon[] => {
+  const { goods } = billOf(lines.filter(({ product }) => product.type !== channels.futures));
+  return coupons
+    .filter(({ state, from }) => state === 'useable' && from !== undefined && goods >= from)
+    .sort((a, b) => moneyOff(b) - moneyOff(a));
+};
+
+export interface Purchase {
+  lines: PricedLine[];
+  /** The buyer becomes a Plus member with it and pays Plus prices. */
+  opensPlus: boolean;
+  address?: AddressModel;
+  coupon?: Coupon;
+  /** An invitation to buy. */
+  code?: string;
+}
+
+/** Takes the goods from the shelf. What costs nothing but points is paid at once. */
+export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Order => {
+  const { lines, opensPlus, coupon, code } = purchase;
+  const { AddressString } = purchase.address ?? refuse('请先添加收货地址');
+  if (lines.length === 0) refuse('请选择要购买的商品');
+  for (const { product, quantity, spec } of lines) {
+    const reason = obstacle(product, quantity, spec, code);
+    if (reason) refuse(`${product.name}：${reason}`);
+  }
+  const { total, points } = billOf(lines, coupon, opensPlus);
+  if (points > member.points) refuse('积分不足');
+
+  for (const { product, quantity, spec } of lines) product.stock -= quantity * spec;
+  member.points -= points;
+  if (coupon) coupon.state = 'used';
+
+  const id = Math.max(90_100, ...shop.members.flatMap(({ orders }) => orders.map(order => order.id))) + 1;
+  const order: Order = {
+    id,
+    no: `M2026000${id}`,
+    state: total ? 'REQUIRE_PAYING' : 'DELIVERING_GOODS',
+    lines: lines.map(({ productId, quantity, spec, price }) => ({ productId, quantity, spec, price })),
+    total,
+    points,
+    coupon,
+    opensPlus,
+    time: daysAgo(0),
+    address: AddressString,
+  };
+  member.orders.unshift(order);
+  return order;
+};
+
+export const ownOrder = ({ orders }: Member, id?: string | number): Order | undefined =>
+  orders.find(order => order.id === Number(id));
+
+/** Nothing that was given for an unpaid order is lost. */
+export const cancelOrder = (shop: Shop, member: Member, order: Order) => {
+  if (order.state !== 'REQUIRE_PAYING') refuse('订单已无法取消');
+  order.state = 'CANCELLED';
+  member.points += order.points ?? 0;
+  if (order.coupon) order.coupon.state = 'useable';
+  for (const { productId, quantity, spec } of order.lines) {
+    const product = shop.product(productId);
+    if (product) product.stock += quantity * spec;
+  }
+};

@@ -1,0 +1,350 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import type { CouponOffer, ProductDetailModel, ProductPromotions } from '@/store/productDetail/records';
+import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
+import type { Member, Product, Shop } from '../shop';
+import { listItem, scoresOf } from './catalogue';
+import { couponOffers, remainingCoupons } from './routes/cart';
+import { productUrl } from './seed/content';
+import { daysAgo } from './seed/dates';
+import { grapes, guides, kinds, named, regions, series } from './seed/geography';
+import type { Wine } from './seed/wines';
+
+type Fields = Partial<ProductDetailModel>;
+
+/** All that a product page shows, for whoever looks at it. */
+export const productRecord = (shop: Shop, product: Product, member?: Member): ProductDetailModel => ({
+  Id: product.id,
+  Type: product.type,
+  ProductType: product.points ? 2 : 1,
+  Name: product.name,
+  NameEn: product.nameEn,
+  NamePrefixModel: listItem(product).NamePrefixModel,
+  IsWine: !!product.wine,
+  IsCombination: !!product.bundle,
+  IsPublished: product.published,
+  UnPublishShNull: !product.published,
+  isStoreProductOfUser: !!member?.favourites.includes(product.id),
+  ...media(shop, product),
+  ...(product.wine && origin(shop, product, product.wine)),
+  ...prices(product),
+  ...(product.plusPrice && plus(product, product.plusPrice, member)),
+  ...stock(product),
+  ...codes(product),
+  ...service(product, member),
+  ...(product.type === 3 && futures(product)),
+  IsShowPromotionDesc: Object.values(promotionsOf(shop, product, member)).some(
+    offers => !!offers && (!Array.isArray(offers) || offers.length > 0),
+  ),
+  ShareTitle: product.name,
+  ShareContent: listItem(product).Summary || '澄醴阁会员商城',
+  SharePictureUrl: bottlePicture(product.id),
+  ShareWebUrl: productUrl(product),
+  ShareShopWeChatUrl: `pages/product/index?id=${product.id}&type=${product.type}`,
+});
+
+const media = (shop: Shop, product: Product): Fields => {
+  const { id, wine, templates = [] } = product;
+  const { PromotionsIcon, CornerPic } = listItem(product);
+  const film = shop.content.videos.find(({ ProductId }) => ProductId === id);
+  const estate = wine && viewPicture(`${wine.guid.slice(0, 8)}-estate`, 750, 420);
+  return {
+    DefaultPictureUrl: { BigPic: bottlePicture(id), SmallPic: bottlePicture(id) },
+    pictureUrls: [bottlePicture(id), ...(estate ? [estate] : [])].map(GreatPic => ({ GreatPic })),
+    PromotionsIcon,
+    CornerPic,
+    Videos: {
+      IntroduceVideos: film && { SourceVideoUrl: film.SourceVideoUrl, Title: film.Title },
+      ChateauVideos: templates.length
+        ? { SourceVideoUrl: `${UrlUtil.getImageResourceBaseUrl()}/video/vineyard.mp4`, CoverUrl: estate! }
+        : null,
+    },
+    PTempls: templates.map(name => ({
+      Content: viewPicture(name, 750, 500),
+      ImgWidth: 750,
+      ImgHeight: 500,
+      ImageType: 0,
+    })),
+    EndTempls: templates.length
+      ? [
+          {
+            Content: bannerPicture(750, 240, {
+              title: '恒温仓直发',
+              text: '从酒庄到餐桌，全程 14℃',
+              theme: 'paper',
+            }),
+            ImageType: 0,
+          },
+        ]
+      : [],
+  };
+};
+
+/** By the kind of wine. */
+const servings: Record<number, { alcohol: string; temperature: string }> = {
+  1: { alcohol: '13.5%vol', temperature: '16-18℃' },
+  2: { alcohol: '12.5%vol', temperature: '8-10℃' },
+  3: { alcohol: '12%vol', temperature: '6-8℃' },
+  4: { alcohol: '13%vol', temperature: '10-12℃' },
+  5: { alcohol: '14%vol', temperature: '8-10℃' },
+};
+
+const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
+  const region = named(regions, wine.regionId);
+  const grapeList = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
+  const { Rank, Summary, WineGrapeNames, FullAreaNames } = listItem(product);
+  const estate = wine.nameEn.split(',')[0]!;
+  return {
+    TopicCategoryId: wine.seriesId,
+    Year: product.year,
+    YearProducts: shop.products
+      .filter(other => other.wine?.guid === wine.guid && other.type === product.type && other.published)
+      .map(({ id: Id, type: Type, year: Year }) => ({ Id, Type, Year }))
+      .sort((a, b) => b.Year - a.Year),
+    Summary,
+    ProductDetailPropertiesModel: {
+      Category: named(kinds, wine.kindId).Name,
+      Capacity: product.capacity,
+      AlcoholicStrength: servings[wine.kindId]!.alcohol,
+      TasteTempe: servings[wine.kindId]!.temperature,
+      Rank,
+      TopicCategoryName: named(series, wine.seriesId).Name,
+      PackManner: wine.price >= 400 ? '原木箱 6 支装' : '纸箱 6 支装',
+      AllSummary: `<p>${grapeList[0]!.about}</p><p>${region.about}</p>`,
+    },
+    AnnualOutput: `${(wine.price > 2000 ? 0.6 : wine.price > 500 ? 8 : 25) + (wine.guid.charCodeAt(0) % 5)}万瓶`,
+    ChateauName: wine.name,
+    AreaList: FullAreaNames?.replaceAll('&nbsp;', ' '),
+    Grapes: WineGrapeNames,
+    Chateau: {
+      ChateauName: wine.name,
+      ForeginName: estate,
+      CoverImageUrl: viewPicture(`${wine.guid.slice(0, 8)}-estate`, 600, 400),
+      ChateauSummary: `<p>${wine.name}坐落于${region.Name}的${wine.appellation}，葡萄园以${region.soil}为主。</p><p>采收全部手工完成，酒液在橡木桶中静静成熟，再装瓶远行。</p>`,
+    },
+    Area: {
+      chineseName: region.Name,
+      ForeignName: region.en,
+      grapeVariety: grapeList.map(({ Name }) => Name).join('、'),
+      climate: region.climate,
+      soil: region.soil,
+      Content: `<p>${region.about}</p>`,
+    },
+    GrapeVarietys: grapeList.map(({ Name, en, about }) => ({
+      ChineseName: Name,
+      ForeignName: en,
+      Content: `<p>${about}</p>`,
+    })),
+    ProductEvaluateAlls: scoresOf(product)
+      .slice(0, 2)
+      .map(({ ScoreString }, index) => ({
+        PictureUrl: iconPicture('account-tie', '#8f713c'),
+        Evaluator: guides[index]!.Name,
+        EvaluateNameEn: guides[index]!.en,
+        Score: ScoreString,
+        ShowTime: String((product.year || 2020) + 3),
+        Content: index ? '酒体与酸度平衡得当，余味悠长，现在饮用或再存放几年皆宜。' : grapeList[0]!.about,
+      })),
+  };
+};
+
+const prices = ({ price, points, promotionPrice, packs, type }: Product): Fields => ({
+  Price: price,
+  IntegrationValue: points ?? 0,
+  PriceTitle: { 1: '商城价', 3: '期酒价', 4: '跨境价', 6: '门店价' }[type],
+  SpecPrice:
+    packs?.map(pack => ({
+      SpecStr: pack.bottles === 1 ? '单支' : `${pack.bottles}支装`,
+      Specification: pack.bottles,
+      Price: pack.price,
+      DiscountPrice: price * pack.bottles - pack.price,
+      IntegrationValue: 0,
+      GetQuanValue: Math.floor(pack.price / 10),
+    })) ?? [],
+  PromotionPrice: promotionPrice ?? 0,
+  IsPromotionTime: !!promotionPrice,
+  PromotionPriceDesc: promotionPrice ? `截止 ${daysAgo(-3).slice(0, 10)}` : '',
+  GetQuanValue: Math.floor((promotionPrice ?? price) / 10),
+  GetQuanValueShow: price > 0,
+  ShowIntegrationModal: price > 0,
+});
+
+const plus = ({ price }: Product, plusPrice: number, member?: Member): Fields => ({
+  isPlusProduct: true,
+  PlusPrice: plusPrice,
+  plusReducePrice: price - plusPrice,
+  GetPlusQuanValue: Math.floor(plusPrice / 5),
+  GetPlusQuanValueShow: true,
+  PlusPriceAfterModel: {
+    content: '<span style="color:#2057b3">了解会员权益</span>',
+    showPopupDetails: true,
+    popupDetails: {
+      title: 'Plus会员权益',
+      textLinkItems: [
+        { content: '全年Plus特价酒款，不限次数' },
+        { content: '每季一张名庄品鉴会入场券' },
+        { content: '查看全部Plus酒款', url: `${UrlUtil.getAppBaseUrl()}/pluslist` },
+      ],
+    },
+  },
+  PlusDeadLineTimeDesc: `Plus特惠至 ${daysAgo(-7).slice(0, 10)}`,
+  ...(!member?.isPlus && {
+    PlusTipModel: {
+      content: '领取体验券，本单即享Plus价',
+      btnType: 'coupon',
+      btnText: '免费领取',
+      btnClickGetCouponType: '1',
+      showBtn: true,
+    },
+    PlusBuyMethodModel: {
+      enable: true,
+      title: '请选择购买方式',
+      methods: [
+        {
+          text: `开通Plus会员，以 ¥${plusPrice} 购买`,
+          toastText: '请选择购买方式',
+          isPlusPrice: true,
+          methodType: 1,
+        },
+        { text: `以商城价 ¥${price} 购买`, isPlusPrice: false, methodType: 0 },
+      ],
+    },
+  }),
+});
+
+const stock = ({ stock, limit, type, bundle }: Product): Fields => ({
+  StockQuantity: stock,
+  IsShowStock: true,
+  IsNeedCheckStorehouse: type === 4,
+  ...(limit && {
+    LimitQuantity: limit,
+    LimitQuantityDes: `每位会员限购${limit}${bundle ? '套' : '瓶'}`,
+    LimitBuyDes: `<span style="color:#d33e4c">每位会员限购${limit}瓶</span>`,
+  }),
+});
+
+const codes = ({ inviteCode, twiceBuyCode }: Product): Fields => ({
+  ...(inviteCode && {
+    IsShowCDKeyBuy: true,
+    CDKeyPriceDesc: '凭邀请码专享价 ¥',
+    CDKeyPrice: inviteCode.price,
+    IsShowBuyCodeDesPrice: true,
+    BuyCodeLimitQuantity: inviteCode.limit,
+    BuyCodeLimitQuantityDes: `每个邀请码限购${inviteCode.limit}瓶`,
+  }),
+  IsOnlyTwiceCDkeyBuy: !!twiceBuyCode,
+});
+
+const service = ({ type, wine, price }: Product, member?: Member): Fields => ({
+  ExpDeliverTime: {
+    1: '付款后 24 小时内从恒温仓发出',
+    3: '装瓶后约 24 个月发货',
+    4: '保税仓 3 个工作日内发出',
+    6: '云港机场店当日可取',
+  }[type],
+  DistributionDesc: type === 1 ? '满 500 元包邮，全程恒温配送' : '',
+  ZiTiStores:
+    type === 1 && price > 0
+      ? [
+          {
+            Name: '松江恒温仓',
+            Address: '上海市松江区云泽路 88 号',
+            IsShowMap: true,
+            MiNiMapUrl: viewPicture('songjiang-warehouse', 750, 750),
+          },
+          { Name: '徐汇体验店', Address: '上海市徐汇区湖南路 20 号' },
+        ]
+      : [],
+  MarvessanCoupon: member?.wineCoupon ?? 0,
+  NoReasonReturn: !wine,
+  NoReasonReturnDesc: wine ? '酒类商品签收后不支持7天无理由退换货，破损包赔' : '支持7天无理由退换货',
+});
+
+const futures = ({ id, year, stock }: Product): Fields => ({
+  TotalQuantity: stock + 60,
+  IsShowTotalQuantity: true,
+  ExpPriceDes: '期酒价已含关税、增值税与消费税，到货时无需补款。',
+  ExpBuyNotice: `<p><b>期酒购买须知</b></p><p>${year} 年份仍在橡木桶中成熟，预计 ${year + 3} 年到货。付款后不可取消，可在到货前转为香港仓储。</p>`,
+  ExpectReportPictures: [
+    bannerPicture(750, 1000, {
+      eyebrow: '期酒报告',
+      title: `${year} 年份概览`,
+      text: '温和的春天，干燥的九月',
+      bottles: [id],
+      theme: 'paper',
+    }),
+    viewPicture(`barrels-${year}-cellar`, 750, 500),
+  ],
+});
+
+/** The shop whose coupons a product page offers. */
+const couponCodes: Partial<Record<Product['type'], { code: string; UseChanel: string }>> = {
+  1: { code: 'STOCK50', UseChanel: '1' },
+  4: { code: 'CROSS95', UseChanel: '2' },
+};
+
+const couponOffer = (type: Product['type'], member?: Member): CouponOffer[] => {
+  const offered = couponCodes[type];
+  if (!offered) return [];
+  const { code, UseChanel } = offered;
+  const {
+    each,
+    Category = 0,
+    CouponCategoryName,
+    Description,
+    ReduceMoney,
+    HighDiscount,
+  } = couponOffers[code]!;
+  return [
+    {
+      ChanelCode: code,
+      UseChanel,
+      Category,
+      CouponCategoryName,
+      Description,
+      ReduceMoney,
+      HighDiscount,
+      startTime: daysAgo(2).slice(0, 10),
+      expireTime: daysAgo(-28).slice(0, 10),
+      RemainNum: member ? remainingCoupons(member, code) : each,
+    },
+  ];
+};
+
+/** What comes with a purchase, beyond its price. */
+export const promotionsOf = (
+  shop: Shop,
+  { type, promotionPrice, points }: Product,
+  member?: Member,
+): ProductPromotions => {
+  const glasses = shop.products.find(({ id }) => id === 2006);
+  return {
+    giveCouponPromotions: points ? [] : couponOffer(type, member),
+    productPromotions: promotionPrice
+      ? [
+          {
+            Description: '满 2 瓶赠水晶杯一对',
+            TimeDesc: `（至 ${daysAgo(-3).slice(0, 10)}）`,
+            Url: '/recommend/25',
+            GiftProducts: [{ Name: glasses?.name ?? '水晶杯', Quantity: 1 }],
+            GiftCoupons: [{ Name: '现货满减券', Quantity: 1 }],
+          },
+        ]
+      : [],
+    fareIncreasePromotion:
+      promotionPrice && glasses
+        ? {
+            Description: '加 ¥58 换购水晶杯',
+            FareProducts: [
+              {
+                PictureUrl: bottlePicture(glasses.id),
+                Name: glasses.name,
+                NameEn: glasses.nameEn,
+                Quantity: 1,
+                AddFee: 58,
+                Price: 198,
+              },
+            ],
+          }
+        : null,
+  };
+};

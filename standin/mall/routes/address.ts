@@ -1,0 +1,71 @@
+import type { AddressModel, RegionsOfDistrict } from '@/store/api/records';
+import { memberApi, refuse } from '../../routing';
+import type { Member } from '../seed/members';
+import { pathTo, provinces, regionsIn } from '../seed/regions';
+
+interface SentAddress {
+  ReceiptName: string;
+  MobileNumber: string;
+  DistrictId: number | string;
+  StreetAddress: string;
+}
+
+const written = (sent: SentAddress) => {
+  const path = pathTo(String(sent.DistrictId)).map(({ Text }) => Text);
+  if (!sent.ReceiptName || !sent.MobileNumber || !sent.StreetAddress) refuse('请填写完整的收货信息');
+  if (path.length < 2) refuse('请选择所在地区');
+  return {
+    ReceiptName: sent.ReceiptName,
+    MobileNumber: sent.MobileNumber,
+    DistrictId: Number(sent.DistrictId),
+    DistrictText: path.join(' '),
+    StreetAddress: sent.StreetAddress,
+    // A city that is a province of its own is named once.
+    AddressString: `${[...new Set(path)].join('')}${sent.StreetAddress}`,
+  };
+};
+
+const held = (member: Member, id: number | string): AddressModel =>
+  member.addresses.find(({ Id }) => Id === Number(id)) ?? refuse('收货地址不存在');
+
+const makeDefault = (member: Member, id: number) => {
+  for (const address of member.addresses) address.IsDefaultAddress = address.Id === id;
+};
+
+export default [
+  memberApi('/Account/GetMyAddress', ({ member }) => ({ List: member.addresses })),
+
+  memberApi<SentAddress>('/Account/AddNewAddress', ({ body, member }) => {
+    const AddressId = Math.max(900, ...member.addresses.map(({ Id }) => Id)) + 1;
+    const isFirst = member.addresses.length === 0;
+    member.addresses.push({ ...written(body), Id: AddressId, IsDefaultAddress: isFirst });
+    return { AddressId };
+  }),
+  memberApi<SentAddress & { Id: number | string }>('/Account/EditOldAddress', ({ body, member }) => {
+    Object.assign(held(member, body.Id), written(body));
+  }),
+  memberApi<{ Id: number | string }>('/Account/SetDefaultAddress', ({ body, member }) =>
+    makeDefault(member, held(member, body.Id).Id),
+  ),
+  memberApi<{ Id: number | string }>('/Account/DeleteAddress', ({ body, member }) => {
+    const { Id, IsDefaultAddress } = held(member, body.Id);
+    member.addresses = member.addresses.filter(address => address.Id !== Id);
+    if (IsDefaultAddress && member.addresses[0]) makeDefault(member, member.addresses[0].Id);
+  }),
+
+  memberApi<{ parentId: number | string }>('/Account/GetOptionByParentId', ({ body }) => ({
+    OptionList: regionsIn(String(body.parentId)),
+  })),
+  memberApi<{ districtId: number | string }>('/Account/GetDistricts', ({ body }): RegionsOfDistrict => {
+    const [province, city, area] = pathTo(String(body.districtId));
+    if (!province) return refuse('地区不存在');
+    return {
+      ProviceText: province.Text,
+      CityText: city?.Text ?? '',
+      AreaText: area?.Text ?? '',
+      Provices: regionsIn(provinces),
+      Citys: regionsIn(province.Value),
+      Areas: city ? regionsIn(city.Value) : [],
+    };
+  }),
+];

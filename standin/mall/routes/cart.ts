@@ -1,0 +1,81 @@
+import type { CartCount, GiftCoupon } from '@/store/api/records';
+import { memberApi, refuse } from '../../routing';
+import { obstacle } from '../checkout';
+import type { Coupon, Member } from '../seed/members';
+
+/** Coupons that product pages offer, by the code that their buttons send. */
+export const couponOffers: Record<string, Omit<Coupon, 'state'> & { each: number }> = {
+  STOCK50: {
+    Id: 7101,
+    each: 1,
+    Category: 3,
+    CouponCategoryName: '现货满减券',
+    Description: '满500元可用',
+    ReduceMoney: 50,
+    from: 500,
+  },
+  CROSS95: {
+    Id: 7102,
+    each: 2,
+    Category: 2,
+    CouponCategoryName: '跨境折扣券',
+    Description: '跨境商城全场可用',
+    HighDiscount: 9.5,
+  },
+};
+
+/** How many of an offered coupon the member may still take. */
+export const remainingCoupons = (member: Member, chanelCode: string): number => {
+  const { Id, each } = couponOffers[chanelCode] ?? refuse('优惠券不存在');
+  return each - member.coupons.filter(coupon => coupon.Id === Id).length;
+};
+
+interface AddedProduct {
+  productId: number | string;
+  /** As it was typed. */
+  num: number | string;
+  /** Replace the quantity in the cart. */
+  isUpdate: boolean;
+  /** Bottles a pack. */
+  spec: number;
+}
+
+export default [
+  memberApi(
+    '/Order/GetCartData',
+    ({ member }): CartCount => ({
+      ProductCount: member.cart.reduce((sum, { quantity }) => sum + quantity, 0),
+    }),
+  ),
+
+  memberApi<AddedProduct>('/Order/AddProductToCart', ({ body, member, shop }) => {
+    const product = shop.product(body.productId) ?? refuse('商品不存在');
+    const { id } = product;
+    const spec = Number(body.spec);
+    const added = Number(body.num);
+    if (!(added > 0)) refuse('请输入购买数量');
+
+    const held = member.cart.find(line => line.productId === id && line.spec === spec);
+    const quantity = added + (held && !body.isUpdate ? held.quantity : 0);
+    const reason = obstacle(product, quantity, spec);
+    if (reason) refuse(reason);
+    if (held) held.quantity = quantity;
+    else member.cart.push({ productId: id, spec, quantity });
+  }),
+
+  memberApi<{ chanelCode: string }>(
+    '/Account/GetGiveCoupon',
+    ({ body: { chanelCode }, member }): GiftCoupon => {
+      // Without a code it is the trial that the Plus tip offers; it holds at once.
+      if (!chanelCode) {
+        if (member.isPlus) refuse('您已经是Plus会员');
+        member.isPlus = true;
+        return { Title: 'Plus会员体验券', Content: '本单起即享Plus价', RemainNum: 0 };
+      }
+      if (remainingCoupons(member, chanelCode) <= 0) refuse('您已经领取过了');
+      const { each: _, ...coupon } = couponOffers[chanelCode]!;
+      member.coupons.push({ ...coupon, state: 'useable' });
+      return { Title: '领取成功', Content: '', RemainNum: remainingCoupons(member, chanelCode) };
+    },
+  ),
+];

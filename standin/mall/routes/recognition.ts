@@ -1,0 +1,192 @@
+import { randomUUID } from 'node:crypto';
+import { labelUploadSalt, recordReadSalt } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
+import type { LabelRecognition, PopupCouponItem } from '@/store/api/records';
+import type { WineLabelRecord, WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
+import { bottlePicture } from '../../pictures/addresses';
+import { recognise } from '../../pictures/recognise';
+import type { UploadedFile } from '../../requestBody';
+import { Content, refuse, service, shopApi, signature } from '../../routing';
+import { perShop, type Shop } from '../../shop';
+import { pageOf } from '../catalogue';
+import { daysAgo } from '../seed/dates';
+import type { Wine } from '../seed/wines';
+import { couponOffers } from './cart';
+
+/** Further away a photo shows none of our bottles. */
+const ALIKE = 15;
+/** Where people give up as well. */
+const SIMILAR = 60;
+/** What people take for an answer. */
+const ANSWERED_AFTER = 60_000;
+const A_PAGE = 10;
+
+interface Upload {
+  UserName: string;
+  IMEI: string;
+  timestamp: string;
+  signature: string;
+  redwine: UploadedFile;
+}
+
+interface Recognition extends WineLabelRecord {
+  machineCode: string;
+  /** While people look at it: their answer, and when they give it. */
+  answer?: { wine?: Wine; at: number };
+}
+
+const isSigned = (upload: Upload) => upload.signature === signature(upload.timestamp, labelUploadSalt);
+
+const pageOfWine = (wine: Wine, year: number | string = '') =>
+  `${UrlUtil.getWineKnowledgeBaseUrl()}/wine/reco?id=${wine.guid}&type=a&isNewApp=1&year=${year}`;
+
+const found = (wine: Wine, year?: number) => ({
+  State: 1,
+  Title: wine.name,
+  EnTitle: wine.nameEn,
+  RightUrl: pageOfWine(wine, year),
+});
+const notFound = { State: 3, Title: '未能识别的酒标', EnTitle: '', RightUrl: '' };
+
+/** The newest comes first. */
+const recordsOf = perShop((shop: Shop): Recognition[] =>
+  shop.products
+    .filter(({ wine, type }, index) => wine && type === 1 && index % 7 === 0)
+    .slice(0, 13)
+    .map(({ id, wine, year }, index) => ({
+      ...found(wine!, year),
+      WineGuidID: `seeded-${id}`,
+      IsRead: index > 1,
+      PictureUrl: bottlePicture(id),
+      IsArtificialRecognition: index % 5 === 0,
+      CreateTimeStr: daysAgo(index * 6 + 1),
+      UserName: '13800138000',
+      machineCode: '',
+    })),
+);
+const photosOf = perShop(() => new Map<string, Buffer>());
+
+const addRecord = async (shop: Shop, upload: Upload, id: string, outcome: Partial<Recognition>) => {
+  photosOf(shop).set(id, Buffer.from(await upload.redwine.content()));
+  recordsOf(shop).unshift({
+    State: 0,
+    IsRead: false,
+    Title: '等待人工识别',
+    EnTitle: '',
+    RightUrl: '',
+    IsArtificialRecognition: false,
+    ...outcome,
+    WineGuidID: id,
+    PictureUrl: `${UrlUtil.getImageResourceBaseUrl()}/label/${id}.jpg`,
+    CreateTimeStr: daysAgo(0),
+    UserName: upload.UserName,
+    machineCode: upload.IMEI,
+  });
+};
+
+/** By now people may have answered. */
+const settled = (shop: Shop) => {
+  const records = recordsOf(shop);
+  for (const record of records) {
+    if (!record.answer || record.answer.at > Date.now()) continue;
+    const { wine } = record.answer;
+    Object.assign(record, wine ? found(wine) : notFound, {
+      IsArtificialRecognition: true,
+      answer: undefined,
+    });
+  }
+  return records;
+};
+
+interface Owner {
+  userName: string;
+  machineCode: string;
+  type: number | string;
+}
+
+/** A member's records belong to the name, a guest's to the device. */
+const ownRecords = (shop: Shop, { userName, machineCode, type }: Owner) =>
+  settled(shop).filter(
+    record =>
+      record.State === Number(type) &&
+      record.UserName === userName &&
+      (userName || record.machineCode === machineCode),
+  );
+
+export default [
+  service<Upload>('labelRecognition', 'POST', '/Common_Api/search', async ({ body, shop }) => {
+    const answer = (returnCode: number, more: Partial<LabelRecognition> = {}): LabelRecognition => ({
+      returnCode,
+      ...more,
+    });
+    if (!isSigned(body)) return answer(500, { returnMsg: '签名错误' });
+    const seen = await recognise(shop, await body.redwine.content()).catch(() => undefined);
+    if (!seen) return answer(500, { returnMsg: '照片无法读取，请重拍' });
+    if (seen.far > ALIKE) return answer(105);
+    const imgid = randomUUID();
+    // Who waits for the answer has read it.
+    await addRecord(shop, body, imgid, { ...found(seen.wine), IsRead: true });
+    return answer(1, { returnData: { id: seen.wine.guid, imgid, status: 1, year: '' } });
+  }),
+
+  service<Upload & { WineGuidId: string }>(
+    'api2',
+    'POST',
+    '/marvessanOpenWebService.asmx/WineLableUploadNew',
+    async ({ body, shop }) => {
+      if (!isSigned(body)) refuse('签名错误');
+      const { wine, far } = await recognise(shop, await body.redwine.content());
+      await addRecord(shop, body, body.WineGuidId, {
+        answer: { wine: far < SIMILAR ? wine : undefined, at: Date.now() + ANSWERED_AFTER },
+      });
+      return { result: true };
+    },
+  ),
+
+  service('image', 'GET', '/label/:name', ({ params, shop }) => {
+    const photo = photosOf(shop).get(params['name']!.replace(/\.jpg$/, '')) ?? refuse('没有这张图片', 404);
+    return new Content('image/jpeg', photo);
+  }),
+
+  service<Owner & { page: number }>(
+    'knowledge',
+    'POST',
+    '/WineLabel/GetWineLabelSearchRecordListByType',
+    ({ body, shop }): WineLabelRecordPage => {
+      const records = ownRecords(shop, body);
+      return {
+        result: true,
+        Data: pageOf(records, body.page, A_PAGE).map(({ machineCode: _, answer: __, ...record }) => record),
+        pageNum: Math.ceil(records.length / A_PAGE),
+      };
+    },
+  ),
+  service<Owner>('knowledge', 'POST', '/WineLabel/GetWineLabelSearchRecordUnReadCount', ({ body, shop }) => ({
+    UnReadCount: ownRecords(shop, body).filter(({ IsRead }) => !IsRead).length,
+  })),
+  service<{ ids: string }>('knowledge', 'POST', '/WineLabel/DeleteSelectWineLabel', ({ body, shop }) => {
+    const ids = body.ids.split(',');
+    const records = recordsOf(shop);
+    const kept = records.filter(({ WineGuidID }) => !ids.includes(WineGuidID));
+    if (kept.length === records.length) return { result: false, msg: '记录不存在' };
+    records.splice(0, records.length, ...kept);
+    return { result: true };
+  }),
+  service<{ winelabelId: string; signature: string }>(
+    'knowledge',
+    'POST',
+    '/WineLabel/UpdateWineLabelMessageState',
+    ({ body, shop }) => {
+      if (body.signature !== signature(body.winelabelId, recordReadSalt))
+        return { Result: false, Msg: '签名错误' };
+      const record = recordsOf(shop).find(({ WineGuidID }) => WineGuidID === body.winelabelId);
+      if (!record) return { Result: false, Msg: '记录不存在' };
+      record.IsRead = true;
+      return { Result: true };
+    },
+  ),
+
+  shopApi('/Common/GetCouponAdver', (): PopupCouponItem[] =>
+    Object.values(couponOffers).map(({ each: _, ...coupon }) => coupon),
+  ),
+];

@@ -1,0 +1,52 @@
+import { service, shopApi } from '../../routing';
+
+/** The newest app in the stores: the one that asks. */
+const released = { name: '8.1.4', code: 203 };
+
+const update = {
+  alertTitle: '',
+  content: '',
+  updateMessage: '',
+  url: '',
+  serverVersion: released.name,
+  showUpateAlertNew: false,
+  showUpateAlertInSetting: false,
+  SpecificVersionArray: [],
+  specificVersionForceUpdateFlag: false,
+};
+const forIos = { ...update, serverVersionSub: released.name, lastForceUpdateVersion: '7.0.0' };
+const forAndroid = {
+  ...update,
+  serverVersionCode: released.code,
+  serverVersionCodeSub: released.code,
+  lastForceUpdateVersion: 150,
+  downloadApkFilePath: '',
+  downloadApkFileName: '',
+};
+
+export default [
+  shopApi<{ timestamp: number }>(
+    '/Common/GetAppInitConfig',
+    () => ({
+      ResultState: true,
+      ResultCode: 200,
+      ResultMessage: '',
+      ShanYanSecretKey: 'sy-5f2c81d0a94e',
+      IsEnableShanYanSdk: true,
+    }),
+    { signed: body => String(body.timestamp), bare: true },
+  ),
+  shopApi<{ accountId: number; deviceToken: string; timestamp: number }>(
+    '/Common/SetUMPushDeviceTokenForAccountId',
+    () => true,
+    { signed: body => `${body.accountId}${body.deviceToken}${body.timestamp}` },
+  ),
+
+  service('appApi', 'GET', '/app/update_IOS.json', () => forIos),
+  service('appApi', 'GET', '/app/update_Android.json', () => forAndroid),
+  service('appApi', 'GET', '/app/update_winecabinet_module_IOS.json', () => forIos),
+  service('appApi', 'GET', '/app/update_winecabinet_module_Android.json', () => forAndroid),
+
+  // Visits and taps are kept in the request log alone.
+  service('analytics', 'POST', '/*', () => ({ ResultState: true })),
+];

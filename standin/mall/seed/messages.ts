@@ -1,0 +1,95 @@
+import { UrlUtil } from '@/config/UrlUtil';
+import type { MessageRecord } from '@/store/api/records';
+import { bannerPicture, bottlePicture, viewPicture } from '../../pictures/addresses';
+import { seriesUrl } from './content';
+import { daysAgo } from './dates';
+import { wines } from './wines';
+
+const shop = UrlUtil.getAppBaseUrl();
+const knowledge = UrlUtil.getWineKnowledgeBaseUrl();
+
+/** The adviser who answers a member in person. */
+export const adviser = { name: '专属品酒师 · 许知夏', telephone: '021-6100 0000' };
+
+/** 25 offers, three pages of them, and a few messages of every other kind. The newest of a kind comes first. */
+export const seedMessages = (): MessageRecord[] =>
+  [
+    ...offers(),
+    message(0, '您的订单已发货', '订单 M202600090015 正在派送途中', 0, {
+      PictureUrls: [bottlePicture(1020)],
+      Url: `${shop}/account/orderinfo/90015`,
+    }),
+    message(0, '订单待付款', '订单 M202600090018 将为您保留 2 小时，请尽快完成支付', 0, {
+      PictureUrls: [bottlePicture(1041)],
+      Url: `${shop}/account/orderinfo/90018`,
+    }),
+    message(0, '订单已完成', '订单 M202600090009 已签收，期待您的品鉴', 41, {
+      PictureUrls: [bottlePicture(1052)],
+      Url: `${shop}/account/orderinfo/90009`,
+      IsRead: true,
+    }),
+    message(2, adviser.name, '您上次问到的 2016 年份，这周到了两款，要不要为您各留一瓶？', 1),
+    message(3, '您的酒标已识别', '圣朗贝尔酒庄 2016，点击查看酒款资料', 6, {
+      Url: `${knowledge}/wine/info/${wines[3]!.guid}?year=2016`,
+      PictureUrls: [bottlePicture(1011)],
+    }),
+    message(4, '积分到账 +980', '订单 M202600090009 已完成，积分已存入您的账户', 40, {
+      Url: `${shop}/account/jifen`,
+      IsRead: true,
+    }),
+    message(4, '320 积分将于月底到期', '到积分兑换专区看看，水晶杯与开瓶器正在补货', 2, {
+      Url: `${shop}/recommend/8`,
+    }),
+    message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作请尽快修改密码', 9, { IsRead: true }),
+    message(6, '一瓶好酒要醒多久', '年份、单宁与醒酒器的形状，都会改变答案', 1, {
+      PictureUrls: [viewPicture('decanting-table')],
+      Url: `${knowledge}/culture/2`,
+      HitCount: 5210,
+    }),
+    message(6, '左岸与右岸，隔的不只是一条河', '从砾石到黏土，两岸的土壤写着两种性格', 8, {
+      PictureUrls: [viewPicture('gironde-estate')],
+      Url: `${knowledge}/culture/1`,
+      HitCount: 8730,
+      IsRead: true,
+    }),
+  ].map((entry, index) => ({ ...entry, Id: 3001 + index }));
+
+const message = (
+  Type: number,
+  Title: string,
+  Description: string,
+  age: number,
+  facts: Partial<MessageRecord> = {},
+): MessageRecord => ({
+  Id: 0,
+  Type,
+  Title,
+  Description,
+  PictureUrls: [],
+  Url: '',
+  Date: daysAgo(age, 1).slice(0, 16),
+  IsRead: false,
+  ...facts,
+});
+
+const offers = () =>
+  wines.slice(0, 25).map((wine, index) => {
+    const days = index * 3;
+    const title = [
+      `${wine.name}新年份到店`,
+      `${wine.appellation}名庄专场，会员满减`,
+      `周三团购日：${wine.name}`,
+    ][index % 3]!;
+    return message(1, title, `${wine.appellationEn} · ${wine.nameEn}，库存有限，先到先得`, days, {
+      PictureUrls: [
+        bannerPicture(700, 300, {
+          title,
+          text: wine.nameEn,
+          bottles: [1001 + index],
+          theme: index % 2 ? 'vine' : 'wine',
+        }),
+      ],
+      Url: seriesUrl(wine.seriesId),
+      IsRead: index > 3,
+    });
+  });

@@ -1,0 +1,31 @@
+import { type Ask, Content, refuse, service } from '../../routing';
+import { perShop } from '../../shop';
+
+const aDay = 86_400;
+
+/** Phones can't show drawings as such: they get pixels, made once. */
+const pixels = perShop(() => new Map<string, Promise<Buffer>>());
+
+const pictures = (folder: string) => async (ask: Ask) => {
+  const { draw } = await import('../draw');
+  const path = folder + ask.params['*'];
+  const drawing = draw(path, ask.query, ask.shop) ?? refuse('没有这张图片', 404);
+  if (/image\/svg|text\/html/.test(ask.headers.accept ?? ''))
+    return new Content('image/svg+xml', drawing, aDay);
+
+  const made = pixels(ask.shop);
+  const key = path + JSON.stringify(ask.query);
+  if (!made.has(key)) made.set(key, toPng(drawing));
+  return new Content('image/png', await made.get(key)!, aDay);
+};
+
+const toPng = async (drawing: string) => {
+  const { default: sharp } = await import('sharp');
+  return sharp(Buffer.from(drawing)).png().toBuffer();
+};
+
+export default [
+  service('image', 'GET', '/*', pictures('/')),
+  service('appWeb', 'GET', '/images/*', pictures('/images/')),
+  service('hkWeb', 'GET', '/images/*', pictures('/images/')),
+];

@@ -1,0 +1,92 @@
+import { productPath } from '../../mall/seed/content';
+import { adviser } from '../../mall/seed/messages';
+import { bottlePicture } from '../../pictures/addresses';
+import { type Ask, page, refuse, service } from '../../routing';
+import { perShop } from '../../shop';
+import { html } from '../html';
+import { icon, worth } from '../parts';
+
+const TYPING_MS = 1200;
+
+interface Said {
+  text: string;
+  isOurs?: boolean;
+  /** Our answers take as long as typing does. */
+  from: number;
+}
+
+/** What has been said to each member; guests of one server are one person. */
+const talks = perShop(() => new Map<string, Said[]>());
+
+const talkOf = ({ shop, member }: Pick<Ask, 'shop' | 'member'>) => {
+  const talk = talks(shop);
+  const name = member?.UserName ?? '';
+  if (!talk.has(name))
+    talk.set(name, [
+      { isOurs: true, from: 0, text: '您好，我是澄醴阁品酒师。选酒、订单或配送，都可以问我。' },
+    ]);
+  return talk.get(name)!;
+};
+
+const answers: [asked: RegExp, answer: string][] = [
+  [
+    /发货|物流|快递|到货|配送/,
+    '现货付款后 24 小时内从恒温仓发出，江浙沪次日达。物流可在"会员中心—待收货"查看。',
+  ],
+  [/退|换|破损|坏/, '酒若破损或酒塞有问题，请在签收 48 小时内拍照发给我们，我们包赔包换。'],
+  [/发票/, '订单完成后可在"订单详情"申请电子发票，一个工作日内开出。'],
+  [/优惠|券|便宜|活动/, '今天现货满 1000 元可用代金券减 100 元，周三还有会员团购日。'],
+  [
+    /牛排|羊|烤肉|红肉/,
+    '配红肉，试试波雅克或圣朱利安：单宁能化开油脂。预算 500 元左右，玛莎塔酒庄 2019 很合适。',
+  ],
+  [/鱼|海鲜|虾|蟹/, '配海鲜，桑塞尔的长相思清脆爽口，白崖酒庄 2021 冰到 8 度正好。'],
+  [/送礼|礼物|礼品/, '送礼推荐列级名庄，配松木双支酒箱。告诉我预算，我来搭配两款。'],
+  [/推荐|喝什么|入门|哪款/, '您平时喝得惯涩一点的，还是圆润一点的？涩一点选左岸赤霞珠，圆润选右岸梅洛。'],
+  [/你好|您好|在吗/, '在的，请讲。'],
+  [/谢/, '不客气，祝您喝得开心。'],
+];
+const otherwise = '收到，我请负责的同事查一下，稍后在这里回复您。急事请拨客服热线。';
+const quickQuestions = ['什么时候发货？', '推荐一款配牛排的酒', '怎么开发票？', '有什么优惠？'];
+
+/** What the customer has come from. */
+const subject = ({ query, shop, member }: Ask) => {
+  const order = member?.orders.find(({ id }) => id === Number(query['orderId']));
+  const product = shop.product(order?.lines[0]?.productId ?? query['productId'] ?? '');
+  if (!product)
+    return query['productName'] && html`<p class="about card">咨询商品：${query['productName']}</p>`;
+  return html`<a class="about card row" href="${order ? `/account/orderinfo/${order.id}` : productPath(product)}">
+<img src="${bottlePicture(product.id)}" alt="" width="52"><span class="grow"><span class="name">${order ? `订单 ${order.no}` : product.name}</span>${worth({ price: order?.total ?? product.price })}</span></a>`;
+};
+
+export default [
+  page('appWeb', '/Account/KeFu', ask => {
+    const said = talkOf(ask);
+    const now = Date.now();
+    const isTyping = said.some(({ from }) => from > now);
+    return {
+      title: ask.query['exclusive'] ? adviser.name : '在线咨询',
+      body: html`<main class="talk">${subject(ask)}
+<ol>${said
+        .filter(({ from }) => from <= now)
+        .map(
+          ({ text, isOurs }) =>
+            html`<li class="${isOurs ? 'ours' : 'theirs'}">${isOurs && icon('account-tie', '#9a6c36', 34)}<p>${text}</p></li>`,
+        )}
+${isTyping && html`<li class="ours" data-look-again="${TYPING_MS / 2}">${icon('account-tie', '#9a6c36', 34)}<p class="grey">正在输入…</p></li>`}
+</ol><span data-end></span></main>
+<form class="bottom-bar talking" method="post" action="/Account/KeFu">
+  <div class="chips">${quickQuestions.map(text => html`<button class="small plain" name="quick" value="${text}" formnovalidate>${text}</button>`)}</div>
+  <input name="text" placeholder="请输入您的问题" aria-label="您的问题" autocomplete="off" maxlength="200" required><button>发送</button>
+</form>`,
+    };
+  }),
+  service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...ask }) => {
+    const text = (body['quick'] ?? body['text'] ?? '').trim();
+    if (!text) refuse('请输入您的问题');
+    const answer = answers.find(([asked]) => asked.test(text))?.[1] ?? otherwise;
+    const now = Date.now();
+    talkOf(ask).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
+    return {};
+  }),
+];

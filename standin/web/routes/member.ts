@@ -1,0 +1,198 @@
+import { serviceHotline } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
+import { moneyOff } from '../../mall/checkout';
+import { spentBy } from '../../mall/routes/account';
+import { daysAgo } from '../../mall/seed/dates';
+import { gradeOf, ladderOf } from '../../mall/seed/grades';
+import type { Coupon, Member } from '../../mall/seed/members';
+import { page, refuse } from '../../routing';
+import { html, type Markup } from '../html';
+import {
+  amount,
+  commandButton,
+  empty,
+  hiddenMobile,
+  icon,
+  loginButton,
+  memberForm,
+  memberPage,
+  price,
+  productGrid,
+} from '../parts';
+
+/** Products of the shop that this member has to do with. */
+const goodsPage = (path: string, title: string, nothing: string, idsOf: (member: Member) => number[]) =>
+  memberPage(path, title, ({ member, shop }) => {
+    const products = [...new Set(idsOf(member))].flatMap(id => shop.product(id) ?? []);
+    return {
+      title,
+      body: products.length
+        ? html`<main class="listing">${productGrid(products)}</main>`
+        : empty('glass-wine', nothing),
+    };
+  });
+
+const emptyPage = (path: string, title: string, picture: string, nothing: string) =>
+  memberPage(path, title, () => ({ title, body: empty(picture, nothing) }));
+
+const balancePage = (path: string, title: string, draw: (member: Member) => [Markup | string, Markup]) =>
+  memberPage(path, title, ({ member }) => {
+    const [sum, body] = draw(member);
+    return {
+      title,
+      body: html`<main><section class="balance"><span><small>${title}</small><b>${sum}</b></span></section>${body}</main>`,
+    };
+  });
+
+const couponStates = { useable: '', used: '已使用', expired: '已过期' };
+const couponRow = (coupon: Coupon) => {
+  const { state, HighDiscount, CouponCategoryName, Description, StartTime, ExpireTime } = coupon;
+  return html`<li class="coupon ${state}">
+  <b>${HighDiscount ? html`${HighDiscount}<i>折</i>` : price(moneyOff(coupon))}</b>
+  <span class="grow">${CouponCategoryName}<small>${Description}</small><small>${StartTime && `${StartTime} 至 ${ExpireTime}`}</small></span>
+  ${state === 'useable' ? commandButton('去使用', { command: 'openMemberShopPage' }, 'small plain') : couponStates[state]}
+</li>`;
+};
+
+const birthdayCoupons = (): Coupon[] =>
+  [
+    { Id: 7201, CouponCategoryName: '跨境生日券', HighDiscount: 8 },
+    { Id: 7202, CouponCategoryName: '现货生日券', HighDiscount: 8.5 },
+  ].map(coupon => ({
+    ...coupon,
+    Category: 2,
+    Description: '生日礼遇，单次最多6瓶',
+    StartTime: daysAgo(0).slice(0, 10),
+    ExpireTime: daysAgo(-30).slice(0, 10),
+    state: 'useable',
+  }));
+
+const rights = [
+  ['star-circle-outline', '购酒积分', '每消费 1 元积 1 分，等级越高积得越快'],
+  ['cake-variant-outline', '生日礼券', '生日当月现货与跨境各一张折扣券'],
+  ['truck-outline', '恒温包邮', '银卡以上全年恒温包邮'],
+  ['account-tie-outline', '专属顾问', '金卡以上由一位品酒师专门照顾'],
+] as const;
+const rightsList = html`<ul class="card rights">${rights.map(([drawing, name, text]) => html`<li>${icon(drawing, '#9a6c36', 28)}<b>${name}</b><small>${text}</small></li>`)}</ul>`;
+
+export default [
+  // The app takes over before these load; a browser without the app gets here.
+  ...['login', 'codelogin', 'reg'].map(name =>
+    page('appWeb', `/account/${name}`, () => ({
+      title: '登录',
+      body: empty('cellphone-check', '请在澄醴阁APP中登录或注册', loginButton),
+    })),
+  ),
+
+  memberPage('/account/info', '个人信息', ({ member }) => ({
+    title: '个人信息',
+    follows: ['loginStateChange'],
+    body: html`<form method="post" action="/account/info"><main>
+<section class="card fields">
+  <label>昵称<input name="NickName" value="${member.NickName}" maxlength="16" required></label>
+  <label>生日<input type="date" name="birthday" value="${member.birthday}" ${member.birthday && 'disabled'}></label>
+  <label>手机号码<input value="${hiddenMobile(member.UserName)}" disabled></label>
+  <label>会员等级<input value="${gradeOf(member).name}" disabled></label>
+</section>
+<p class="promise">${member.birthday ? '生日填写后不可修改' : '填写生日，即得两张生日折扣券'}</p>
+</main><div class="bottom-bar"><button class="wide strong">保存</button></div></form>`,
+  })),
+  memberForm('/account/info', ({ body, member }) => {
+    const { NickName = '', birthday } = body;
+    if (!NickName.trim()) refuse('请填写昵称');
+    member.NickName = NickName.trim().slice(0, 16);
+    const tells = [{ command: 'updateMemberCenterPage' }];
+    if (!birthday || member.birthday) return { says: '已保存', tells };
+    if (!(Date.parse(birthday) < Date.now())) refuse('请选择正确的生日');
+    member.birthday = birthday;
+    member.coupons.push(...birthdayCoupons());
+    return { says: '已保存，两张生日券已放入您的账户', tells };
+  }),
+
+  balancePage('/account/jifen', '我的积分', member => {
+    const done = member.orders.filter(({ state }) => state === 'FINISH');
+    return [
+      amount(member.points),
+      html`<section class="card"><h2>积分明细</h2>${done.map(
+        ({ no, total, time }) =>
+          html`<div class="row entry"><span class="grow">订单 ${no}<small>${time.slice(0, 10)}</small></span><b>+${amount(total)}</b></div>`,
+      )}${done.length === 0 && html`<p class="grey">还没有积分记录</p>`}</section>`,
+    ];
+  }),
+  balancePage('/account/quan', '红酒券', ({ wineCoupon }) => [
+    `¥${amount(wineCoupon)}`,
+    html`<section class="card"><h2>使用说明</h2><p>红酒券可在香港商城与线下品鉴会抵扣酒款，不设门槛，长期有效。</p></section>`,
+  ]),
+  memberPage('/account/mycoupon', '代金券', ({ member }) => ({
+    title: '代金券',
+    body: member.coupons.length
+      ? html`<main><ul class="coupons">${member.coupons.map(couponRow)}</ul></main>`
+      : empty('ticket-percent-outline', '还没有优惠券'),
+  })),
+  emptyPage('/account/giftcard', '提货卡', 'card-bulleted-outline', '还没有提货卡'),
+  emptyPage(
+    '/account/myproductbuycode',
+    '邀请码',
+    'ticket-account',
+    '还没有邀请码，专属顾问会在配额开放时发给您',
+  ),
+  emptyPage('/account/MyWineMenu', '选酒单', 'clipboard-list-outline', '还没有选酒单，可请专属顾问为您搭配'),
+  goodsPage('/account/mystoredproducts', '美酒收藏', '还没有收藏的酒款', ({ favourites }) => favourites),
+  goodsPage('/account/Footprint', '浏览历史', '还没有浏览记录', ({ footprints }) => footprints),
+  goodsPage('/account/OrderedList', '常购清单', '买过的酒会出现在这里', ({ orders }) =>
+    orders.flatMap(({ lines }) => lines.map(({ productId }) => productId)),
+  ),
+
+  memberPage('/account/mygrade', '会员权益', ({ member }) => {
+    const { gradeList } = ladderOf(member, spentBy(member));
+    return {
+      title: '会员权益',
+      body: html`<main><section class="balance"><span><small>${member.NickName}</small><b>${gradeOf(member).name}</b></span></section>
+<section class="card">${gradeList.map(
+        ({ gradeName, conditionTitle, conditionText }, grade) =>
+          html`<div class="row entry ${grade === member.grade && 'own'}"><b class="grow">${gradeName}</b><small>${conditionTitle}${conditionText}</small></div>`,
+      )}</section>${rightsList}</main>`,
+    };
+  }),
+  page('appWeb', '/activity/ActivityPromotion88', () => ({
+    title: '会员权益',
+    body: html`<main>${rightsList}</main>`,
+  })),
+
+  memberPage('/account/MyInvitation', '我的分享', ({ member }) => ({
+    title: '我的分享',
+    body: html`<main class="done full"><h1>请朋友喝第一杯</h1><p>朋友首单完成后，双方各得 50 元代金券</p>
+${commandButton(
+  '分享给微信好友',
+  {
+    command: 'openShareOnlyWxWeb',
+    payload: {
+      title: `${member.NickName}请您喝一杯`,
+      content: '注册澄醴阁，首单立减 50 元',
+      url: `${UrlUtil.getMmallBaseUrl()}/activity/downloadapp?aid=${member.AccountId}`,
+      imgUrl: `${UrlUtil.getAppBaseUrl()}/Images/appIcon.png`,
+    },
+  },
+  'gold strong',
+)}</main>`,
+  })),
+
+  page('appWeb', '/account/contact', () => ({
+    title: '联系我们',
+    body: html`<main class="listing"><section class="card">
+<a class="row entry" href="tel:${serviceHotline}"><span class="grow">客服热线<small>每天 9:00 至 21:00</small></span><b>${serviceHotline}</b></a>
+<div class="row entry"><span class="grow">在线咨询<small>品酒师为您选酒</small></span>${commandButton('咨询', { command: 'openChat' }, 'small')}</div>
+</section></main>`,
+  })),
+  memberPage('/user/feedback', '意见反馈', () => ({
+    title: '意见反馈',
+    body: html`<form method="post" action="/user/feedback"><main><section class="card fields">
+<label>您的建议<textarea name="text" rows="6" maxlength="500" placeholder="哪里可以做得更好？" required></textarea></label></section></main>
+<div class="bottom-bar"><button class="wide strong">提交</button></div></form>`,
+  })),
+  memberForm('/user/feedback', ({ body, member, shop }) => {
+    if (!body['text']?.trim()) refuse('请填写您的建议');
+    shop.send({ to: '客户服务部', kind: 'mail', text: `${member.UserName}：${body['text']}` });
+    return { says: '谢谢，我们已收到' };
+  }),
+];
