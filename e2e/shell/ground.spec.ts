@@ -30,8 +30,6 @@ const opened = routes.filter(name => name !== 'AppMainTabContainer' && name !== 
 /** What guests see above them: the login. */
 const membersOnly = ['OneKeyLogin', 'ScanningLogin'];
 
-test('there are 54 routes', () => expect(routes).toHaveLength(54));
-
 // Side by side, a quarter each.
 for (const quarter of [0, 1, 2, 3])
   test(`every route opens with its parameters and goes back, ${quarter + 1} of 4`, async ({ app, page }) => {

@@ -1,14 +1,8 @@
 import { bindActionCreators } from 'redux';
-import type { MessageClickRecord } from '@/store/api/params';
+import type { AppMessageClick } from '@/constants/events';
 import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
 import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
 import { store } from './store';
-
-interface AppMessageClick extends Pick<MessageClickRecord, 'type' | 'location' | 'remark'> {
-  /** The tags of page and control; without them the tap isn't reported. */
-  traceRoute?: string;
-  clientSessionId?: string;
-}
 
 const actions = bindActionCreators(dataAnalyticsActions, store.dispatch);
 

@@ -45,7 +45,7 @@ export const routes: Chunks<RootParams> = {
   OrderListPage: notBuilt,
   VideoDetailPage: notBuilt,
   MessageListPage: notBuilt,
-  MessageItemListPage: notBuilt,
+  MessageItemListPage: () => import('@/pages/message/MessageItemListPage'),
   ScanningPage: notBuilt,
   AllCategoryPage: notBuilt,
   SignaturePadPage: () => import('@/pages/signaturePad/SignaturePadPage'),

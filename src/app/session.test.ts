@@ -44,7 +44,7 @@ for (const name of [
   DeviceEvents.cartReload,
   DeviceEvents.ShowGuideModalByPageCode,
 ])
-  eventBus.on(name, payload => told.push([name, payload]));
+  eventBus.on(name, (payload?: unknown) => void told.push([name, payload]));
 beforeEach(() => {
   vi.clearAllMocks();
   told.length = 0;

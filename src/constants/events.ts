@@ -1,34 +1,89 @@
-/** What the main app tells itself over the event bus; each value equals its name. */
+import type { NoticeOperation } from '@/utils/NoticeUtil';
+
+/** The main app's events on the event bus; each value equals its name. */
 export const DeviceEvents = {
-  /** The operations of `NoticeUtil`. */
   NOTICE_OPERATIONS: 'NOTICE_OPERATIONS',
-  /** Asks for the popup of a page: { pageCode, pageData, time }. */
   ShowGuideModalByPageCode: 'ShowGuideModalByPageCode',
-  /** The analytics record of a tap: { traceRoute, remark, location }. */
   AppMessageClick: 'AppMessageClick',
-  /** The privacy terms were accepted. */
   AgreeLicense: 'AgreeLicense',
-  /** A page of the web container asks for a permission: { type: 'CAMERA' | 'Album' }. */
   AgreePermissions: 'AgreePermissions',
-  /** After every login { type: 'Signin', selfFlag: true } and logout { type: 'Logout' }. */
   loginStateChange: 'loginStateChange',
-  /** A login page has logged in: { accountId, userName, accessToken, Aun, callbackFn }. */
   umengPushDeviceTokenSetAlias: 'umengPushDeviceTokenSetAlias',
-  /** Asks for a logout. */
   LogoutListener: 'LogoutListener',
-  /** Asks for the login to the Hong Kong shop with the main account. */
   WINE_EVENTS_HK_LOGIN: 'WINE_EVENTS_HK_LOGIN',
   ShanYanSdkInit: 'ShanYanSdkInit',
-  /** Android, just before the app itself sends the user to another app or a system screen. */
   HijackingSafeWhite: 'HijackingSafeWhite',
-  /** iOS: the home tab shows again. */
   IndexUpdateRender: 'IndexUpdateRender',
   SplashPageClose: 'SplashPageClose',
-  /** The icon's badge is out of date. */
   setAppIconBadgeNumber: 'setAppIconBadgeNumber',
   cartReload: 'cartReload',
   webViewGetCartNum: 'webViewGetCartNum',
   shopPaySuccess: 'shopPaySuccess',
-  /** The outcome of an Alipay payment: { type: 'GZUNPay_Alipay.Resp', errCode, errStr }. */
   GZUNPay_Alipay: 'GZUNPay_Alipay',
 } as const;
+
+export interface AppMessageClick {
+  /** The tags of the page and the control; without them the tap isn't reported. */
+  traceRoute?: string;
+  remark?: string;
+  location?: string | number;
+  type?: string | number;
+  clientSessionId?: string;
+}
+
+export interface GuideModalRequest {
+  pageCode: string;
+  pageData?: unknown;
+  /** When the user gave their consent, if that was in this run. */
+  time?: number;
+}
+
+export interface LoginEvent {
+  accountId?: string | number;
+  userName: string;
+  accessToken: string;
+  Aun: string;
+  callbackFn?: () => void;
+}
+
+type NoPayload = [payload?: Record<string, never>];
+
+declare module '@/utils/eventBus' {
+  interface EventPayloads {
+    NOTICE_OPERATIONS: [operation: NoticeOperation];
+    /** Requests a page's popup advert. */
+    ShowGuideModalByPageCode: [request: GuideModalRequest];
+    /** Reports a tap to analytics. */
+    AppMessageClick: [click: AppMessageClick];
+    /** The privacy terms were accepted. */
+    AgreeLicense: NoPayload;
+    /** A web page requests a permission: 'CAMERA' or 'Album'. */
+    AgreePermissions: [request: { type?: string }];
+    /** After every login and logout. A web page's reload request has no `type`. */
+    loginStateChange: [change: { type?: 'Signin' | 'Logout'; selfFlag?: boolean }];
+    /** A login page has logged in. */
+    umengPushDeviceTokenSetAlias: [login: LoginEvent];
+    /** Requests a logout. */
+    LogoutListener: NoPayload;
+    /** Requests the login to the Hong Kong shop with the main account. */
+    WINE_EVENTS_HK_LOGIN: NoPayload;
+    ShanYanSdkInit: NoPayload;
+    /** Android: the app is about to send the user to another app or a system screen. */
+    HijackingSafeWhite: NoPayload;
+    /** iOS: the home tab shows again. */
+    IndexUpdateRender: NoPayload;
+    SplashPageClose: NoPayload;
+    /** The icon's badge is out of date. */
+    setAppIconBadgeNumber: NoPayload;
+    /** `pageKey` is the cart page that made the change and needs no reload. */
+    cartReload: [source?: { pageKey?: string }];
+    webViewGetCartNum: NoPayload;
+    shopPaySuccess: [payment: { type?: string }];
+    GZUNPay_Alipay: [result: { type: 'GZUNPay_Alipay.Resp'; errCode?: unknown; errStr?: unknown }];
+    /** Android: a video in a web page enters or leaves full screen. */
+    VideoWillEnterFullScreen: [];
+    VideoNotFullScreenAnymore: [];
+    /** The cabinet's calendar web page has picked a day. */
+    setCabinetAccessRecordDateTimeEvent: [day: { dateTime?: string }];
+  }
+}

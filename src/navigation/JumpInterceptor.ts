@@ -25,8 +25,7 @@ const weChatLinks = () => import('./weChatLinks');
 /**
  * Opens the page of the app that a target names or its link belongs to. It rejects with "不拦截" when there
  * is none: the caller then shows the link as a web page, or gives up. With `resolveOnly` it answers the
- * page of a link in place of opening it; a page named outright is opened all the same. The target is the
- * caller's own record, and its address is completed in place.
+ * page of a link in place of opening it; a page named outright is opened all the same.
  */
 async function doJumpInterceptor(
   target?: JumpTarget | null,
@@ -44,11 +43,8 @@ async function doJumpInterceptor(
     open(PageName, params);
     return undefined;
   }
-  if (PageName) {
-    if (!params) return undefined;
-    target.Url = params['url'] as string | undefined;
-  }
-  const link = target.Url;
+  if (PageName && !params) return undefined;
+  const link = params ? (params.url as string | undefined) : target.Url;
   if (!link) throw NOT_TAKEN;
 
   for (const rule of linkRules) {
@@ -65,8 +61,10 @@ async function doJumpInterceptor(
   }
 
   if (!PageName || !params) throw NOT_TAKEN;
-  if (!ExtraUtil.isHttpStartUrl(link)) params['url'] = `${UrlUtil.getAppBaseUrl()}${link}`;
-  open(PageName, params);
+  open(PageName, {
+    ...params,
+    url: ExtraUtil.isHttpStartUrl(link) ? link : `${UrlUtil.getAppBaseUrl()}${link}`,
+  });
   return undefined;
 }
 

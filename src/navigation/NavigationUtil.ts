@@ -15,8 +15,12 @@ export interface ClickTrace {
   parentPageCodeTag?: string;
 }
 
-/** How a page lets its parts open something; it puts its own tag in front of their trace. */
+/** To be replaced by `PageNavigator` in the screens that still use it. */
 export type CustomNavigate = (routeName: string, params?: Params, trace?: ClickTrace) => void;
+
+/** Params that carry whole lists; analytics don't need them. */
+const bulkyParams = ['fastDeliveryShop'];
+const withoutBulkyParams = (key: string, value: unknown) => (bulkyParams.includes(key) ? undefined : value);
 
 export const NavigationUtil = {
   /** Leaves that one page. */
@@ -29,10 +33,7 @@ export const NavigationUtil = {
   replaceWithAnim: (navigation: RootNavigation, target: Target, immediate = false) =>
     navigation.open(target, immediate ? 'replaceAtOnce' : 'replace'),
 
-  /**
-   * Opens a destination that a server or a widget names: after the login, when it asks for one. The
-   * parameters are the caller's own record, and the page's analytics tag is written into it.
-   */
+  /** Reports the tap and opens the route, after a login if it needs one. Screens call it through `pageNavigator`. */
   customNavigateUtil(
     navigation: RootNavigation,
     pageName: string,
@@ -40,14 +41,15 @@ export const NavigationUtil = {
     trace: ClickTrace = {},
   ) {
     const { location = '', traceRoute = '', remark = '', pageCodeTag, parentPageCodeTag = '' } = trace;
-    const asked = params ? `?params=${JSON.stringify(params)}` : '';
+    const query = params ? `?params=${JSON.stringify(params, withoutBulkyParams)}` : '';
     eventBus.emit(DeviceEvents.AppMessageClick, {
       location,
-      traceRoute: `${traceRoute}${pageName}${asked}`,
+      traceRoute: `${traceRoute}${pageName}${query}`,
       remark,
     });
-    const own = params ?? (pageCodeTag ? {} : undefined);
-    if (own && pageCodeTag) own.parentPageCodeTag = `${parentPageCodeTag}${pageCodeTag}`;
+    const own = pageCodeTag
+      ? { ...params, parentPageCodeTag: `${parentPageCodeTag}${pageCodeTag}` }
+      : (params ?? undefined);
 
     if (own?.needLogin && !own.loginState) {
       navigation.open({

@@ -84,12 +84,12 @@ export const linkRules: Rule[] = [
   link => pathOnHost(link, 'hkWeb') !== undefined && { action: 'openHKShop' },
   link => {
     const id = /^\/wine\/info\/(.{0,36})/.exec(pathOnHost(link, 'knowledge') ?? '');
-    return id !== null && wineInfo(link, id[1]!);
+    return id !== null && page('WineRecognitionResultIndex', wineParams(link, id[1]!));
   },
   link => {
     if (!pathOnHost(link, 'knowledge')?.startsWith('/wine/reco')) return undefined;
-    const id = valueAfter(link, 'Id=', 36) || valueAfter(link, 'id=', 36);
-    return id !== '' && wineInfo(link, id);
+    const wine = recognisedWine(link);
+    return wine && page('WineRecognitionResultIndex', wine);
   },
   link => /\/openwxminpage/i.test(link) && { action: 'openMiniProgram' },
   link => /\/opensharewxmini/i.test(link) && { action: 'shareMiniProgram' },
@@ -128,8 +128,17 @@ const topic = (link: string, { topicId, Type, showWhiteWine }: JumpTarget): Foun
   });
 };
 
-const wineInfo = (link: string, resId: string) =>
-  page('WineRecognitionResultIndex', { resId, shareUrl: link, year: valueAfter(link, 'year=', 4) });
+/** The wine whose id stands in a link's query. */
+export const recognisedWine = (link: string) => {
+  const resId = valueAfter(link, 'Id=', 36) || valueAfter(link, 'id=', 36);
+  return resId ? wineParams(link, resId) : undefined;
+};
+
+const wineParams = (link: string, resId: string) => ({
+  resId,
+  shareUrl: link,
+  year: valueAfter(link, 'year=', 4),
+});
 
 const valueAfter = (link: string, marker: string, length: number) => {
   const at = link.indexOf(marker) + marker.length;

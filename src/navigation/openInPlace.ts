@@ -15,8 +15,7 @@ export const openInPlace = async (navigation: RootNavigation, pageName: string, 
       navigation.open(target, 'replace');
     },
   };
-  // A copy: its address may be completed in place.
-  const target = { PageName: pageName, PageParams: params && { ...params } };
+  const target = { PageName: pageName, PageParams: params };
   await JumpInterceptor.doJumpInterceptor(target, inPlace, false, true);
   if (!isReplaced) navigation.goBack();
 };

@@ -127,7 +127,12 @@ export interface RootParams {
   WineLabelSearchRecordList: None;
   WineSelection: { productType?: number; defaultParams?: Params };
   AirportIndex: None;
-  WineRecognitionResultIndex: { resId?: string; shareUrl?: string; year?: string };
+  WineRecognitionResultIndex: {
+    resId?: string;
+    shareUrl?: string;
+    year?: string;
+    noYearShowNoCheckYearItem?: boolean;
+  };
   OrderListPage: { state?: string; url?: string };
   VideoDetailPage: {
     item: { VideoSrc: string; VideoTitle: string; VideoCoverImageUrl?: string; url?: string };
@@ -136,7 +141,7 @@ export interface RootParams {
     goBackFn?: (status: PlayerStatus) => void;
   };
   MessageListPage: None;
-  MessageItemListPage: Params;
+  MessageItemListPage: { Title?: string; Type?: number | string };
   ScanningPage: None;
   AllCategoryPage: Params;
   SignaturePadPage: { callBackFn?: (result: string, isPortrait: boolean) => void };
@@ -156,6 +161,8 @@ export interface RootParams {
 }
 
 export type RootRoute = keyof RootParams;
+/** A root route with params that fit it. */
+export type RootTarget = { [Name in RootRoute]: { routeName: Name; params?: RootParams[Name] } }[RootRoute];
 export type RootNavigation = PageNavigation<RootParams>;
 export type RootPageProps<Name extends RootRoute> = PageProps<RootParams, Name>;
 export type { CommonParams };

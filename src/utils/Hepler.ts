@@ -1,15 +1,4 @@
-const PRESS_WINDOW = 500;
-let lastPress = Number.NEGATIVE_INFINITY;
-
-/** One guard for every button of the main pages: a press this soon after another one is dropped. */
-const NoDoublePress = {
-  onPress<Result>(action: () => Result): Result | undefined {
-    const now = performance.now();
-    if (now - lastPress < PRESS_WINDOW) return undefined;
-    lastPress = now;
-    return action();
-  },
-};
+import { pressGuards } from './pressGuards';
 
 /** The raw value in a query text without its "?"; nothing when the name is absent. */
 const GetUrlQueryString = (query: string, name: string): string | undefined =>
@@ -27,5 +16,5 @@ const getRandomString = (length: number): string =>
 const genId = (): string =>
   'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => Math.floor(Math.random() * 16).toString(16));
 
-// "Hepler" is the name that the whole app knows.
-export const Hepler = { NoDoublePress, GetUrlQueryString, getRandomString, genId };
+// Misspelt, but used across the app under this name.
+export const Hepler = { NoDoublePress: pressGuards.main, GetUrlQueryString, getRandomString, genId };

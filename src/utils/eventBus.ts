@@ -1,20 +1,27 @@
-// biome-ignore lint/suspicious/noExplicitAny: each event's own listeners name what it carries.
-type Listener = (...args: any[]) => void;
+/**
+ * Event name → the listener's arguments. The main app's events are in `constants/events.ts`; a sub-app adds its
+ * own with `declare module '@/utils/eventBus'`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging.
+export interface EventPayloads {}
 
-const listeners = new Map<string, Set<Listener>>();
+export type EventName = keyof EventPayloads;
+export type EventListener<Name extends EventName> = (...args: EventPayloads[Name]) => void;
 
-/** App-wide notices by name. Emitting is synchronous; what a listener throws reaches no other listener. */
+const listeners = new Map<EventName, Set<(...args: never) => void>>();
+
+/** Emitting is synchronous; an error in one listener doesn't stop the others. */
 export const eventBus = {
-  on(name: string, listener: Listener): { remove(): void } {
+  on<Name extends EventName>(name: Name, listener: EventListener<Name>): { remove(): void } {
     const own = listeners.get(name) ?? new Set();
     listeners.set(name, own.add(listener));
     return { remove: () => void own.delete(listener) };
   },
 
-  emit(name: string, ...args: unknown[]): void {
+  emit<Name extends EventName>(name: Name, ...args: EventPayloads[Name]): void {
     for (const listener of [...(listeners.get(name) ?? [])]) {
       try {
-        listener(...args);
+        (listener as EventListener<Name>)(...args);
       } catch (error) {
         console.error(error);
       }

@@ -245,7 +245,7 @@ export class WebViewContainer extends Screen<Props, State> {
 
   // Back and close
 
-  protected override pressBack() {
+  protected override handleBackButton() {
     if (!this.takesBackButton()) return false;
     if (this.payments.askAgain()) return true;
     if (this.videoWillEnterFullScreenFlag) this.webView?.leaveFullScreen();

@@ -1,7 +1,7 @@
 import type { CommonParams } from '@/navigation/types';
-import { outerNavigations, type PageLike, Screen } from './Screen';
+import { outerNavigations, Screen, type ScreenProps } from './Screen';
 
-interface SubAppPage extends PageLike {
+interface SubAppPage extends ScreenProps {
   params?: CommonParams;
 }
 
@@ -18,7 +18,7 @@ export class AndroidBackComponent<Props extends SubAppPage = SubAppPage, State =
     else if (!navigation?.goBack()) homeNavigation?.goBack();
   }
 
-  protected override pressBack() {
+  protected override handleBackButton() {
     this.onBack();
     return true;
   }

@@ -15,6 +15,7 @@ import { isBrowser } from '@/platform/os';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { reportChunkError } from '@/utils/reportChunkError';
 import { ErrorBoundary } from './ErrorBoundary';
+import { PageContext } from './PageContext';
 
 export type Chunks<Routes, ScreenProps = unknown> = {
   [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
@@ -148,7 +149,9 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     return (
       <Arriving name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
         <ErrorBoundary onError={closeBroken}>
-          <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+          <PageContext value={own}>
+            <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+          </PageContext>
         </ErrorBoundary>
       </Arriving>
     );

@@ -1,19 +1,16 @@
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Button, type ButtonProps } from './Button';
 import { Text } from './Text';
 
-interface Props {
+interface Props extends Omit<ButtonProps, 'style' | 'children'> {
   text: string;
-  /** Of the text. */
+  /** The text's style. */
   style?: StyleProp<TextStyle>;
-  /** Of the area that is pressed. */
   containerStyle?: StyleProp<ViewStyle>;
-  onPress?: () => void;
-  disabled?: boolean;
-  activeOpacity?: number;
 }
 
-export const TextButton = ({ text, style, containerStyle, activeOpacity = 0.8, ...touch }: Props) => (
-  <TouchableOpacity style={containerStyle} activeOpacity={activeOpacity} {...touch}>
+export const TextButton = ({ text, style, containerStyle, ...button }: Props) => (
+  <Button style={containerStyle} {...button}>
     <Text style={style}>{text}</Text>
-  </TouchableOpacity>
+  </Button>
 );

@@ -17,7 +17,7 @@ import { mainPageActions } from '@/store/mainPage/actions';
 import { memberShopIndexPageActions } from '@/store/memberShopIndexPage/actions';
 import { MessageActions } from '@/store/message/actions';
 import { unreadIn } from '@/store/message/unreadIn';
-import { eventBus } from '@/utils/eventBus';
+import { type EventName, eventBus } from '@/utils/eventBus';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import { FloatingAdvert, floatingAdvertOf } from './FloatingAdvert';
 import type { FeedItem } from './feedItems';
@@ -88,7 +88,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
 
   override doSomeThingBeforeDidMount() {
     const { navigation } = this.props;
-    const listen = (event: string, listener: () => void) =>
+    const listen = (event: EventName, listener: () => void) =>
       this.subscriptions.push(eventBus.on(event, listener));
 
     this.subscriptions.push({

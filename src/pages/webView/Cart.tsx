@@ -31,7 +31,7 @@ class Cart extends BasePage<Props> {
 
   override doSomeThingBeforeDidMount() {
     this.subscriptions = [
-      this.props.navigation.addListener('focus', this.onFocus),
+      this.props.navigation.addListener('focus', this.handleFocus),
       eventBus.on(DeviceEvents.cartReload, this.onCartReload).remove,
     ];
   }
@@ -40,7 +40,7 @@ class Cart extends BasePage<Props> {
     for (const end of this.subscriptions) end();
   }
 
-  private onFocus = () => {
+  private handleFocus = () => {
     statusBar.setContent('dark-content');
     if (!this.isFirstOpen && !this.isNewPage) this.reload();
     this.isFirstOpen = false;

@@ -26,7 +26,7 @@ class WebViewPage extends BasePage<Props> {
   private events: { remove(): void }[] = [];
 
   override doSomeThingBeforeDidMount() {
-    const pass = (event: string, type: string) =>
+    const pass = (event: 'webViewGetCartNum' | 'loginStateChange', type: string) =>
       eventBus.on(event, () => this.myWebView.current?.callback({ type }));
     this.events = [
       pass(DeviceEvents.webViewGetCartNum, 'getCartNum'),

@@ -7,7 +7,7 @@ import { reach, realAddress } from '../backend';
 import { osIsAndroid } from '../os';
 import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
 
-const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'];
+const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'] as const;
 
 /** The system's view keeps full-screen videos to itself, so the page tells of them. */
 const watchFullScreen = `document.onfullscreenchange = () => ReactNativeWebView.postMessage(
@@ -76,7 +76,8 @@ export const WebView = ({
       onShouldStartLoadWithRequest={decide}
       injectedJavaScript={osIsAndroid ? watchFullScreen : undefined}
       onMessage={({ nativeEvent }) => {
-        if (osIsAndroid && fullScreenNotices.includes(nativeEvent.data)) eventBus.emit(nativeEvent.data);
+        const notice = fullScreenNotices.find(name => name === nativeEvent.data);
+        if (osIsAndroid && notice) eventBus.emit(notice);
         else onMessage?.({ text: nativeEvent.data, url: realAddress(nativeEvent.url) });
       }}
       onLoadStart={onLoadStart}

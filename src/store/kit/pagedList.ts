@@ -61,7 +61,7 @@ export const pageArrived = <List extends PagedList>(list: List, page?: ProductPa
   if (!page?.ProductList?.length) return withFoot(list, list.productList.length ? NO_MORE_DATA : NO_DATA);
   const productList = [...list.productList, { data: page.ProductList }];
   const held = productList.reduce((sum, { data }) => sum + data.length, 0);
-  return held === page.TotalCount
+  return held >= (page.TotalCount ?? Infinity)
     ? withFoot({ ...list, productList }, NO_MORE_DATA)
     : withFoot({ ...list, productList, pageNo: list.pageNo + 1 }, SUCCESS);
 };

@@ -107,6 +107,13 @@ export const MessageStore = sliceReducer(
           ErrorMessage: action.errorMessage ?? null,
         };
 
+      case 'SetRead_RequestStart_Message':
+        return {
+          ...slice,
+          MessageItemListData: slice.MessageItemListData.map(message =>
+            message.Id === action.params.messageId ? { ...message, IsRead: true } : message,
+          ),
+        };
       case 'ReduceUnReadCount_RequestStart_Message':
         return { ...slice, ListData: reduceUnread(slice.ListData, action.params) };
       default:
@@ -142,7 +149,7 @@ const withPage = (
   if (!isNext({ pageNo, showFoot }, { PageIndex })) return {};
   if (!Data?.length) return { MessageItemListShowFoot: held.length ? NO_MORE_DATA : NO_DATA };
   const MessageItemListData = [...held, ...Data];
-  return MessageItemListData.length === Total
+  return MessageItemListData.length >= (Total ?? Infinity)
     ? { MessageItemListData, MessageItemListShowFoot: NO_MORE_DATA }
     : { MessageItemListData, MessageItemListShowFoot: SUCCESS, MessageItemListPageNo: pageNo + 1 };
 };

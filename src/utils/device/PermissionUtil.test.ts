@@ -8,8 +8,8 @@ import { PermissionUtil } from './PermissionUtil';
 const { Permissions, checkPermission, requestPermission } = PermissionUtil;
 
 let dialog: NoticeDialogOptions;
-eventBus.on(DeviceEvents.NOTICE_OPERATIONS, ({ params }) => {
-  dialog = params;
+eventBus.on(DeviceEvents.NOTICE_OPERATIONS, operation => {
+  if (operation.component === 'dialog' && operation.type === 'show') dialog = operation.params;
 });
 beforeEach(() => phone.set('permissions', {}));
 

@@ -33,11 +33,13 @@ export const seedMessages = (): MessageRecord[] =>
       Url: `${knowledge}/wine/info/${wines[3]!.guid}?year=2016`,
       PictureUrls: [bottlePicture(1011)],
     }),
-    message(4, '积分到账 +980', '订单 M202600090009 已完成，积分已存入您的账户', 40, {
+    message(4, '积分到账', '+980', 40, {
+      SubTitle: '订单 M202600090009 已完成',
       Url: `${shop}/account/jifen`,
       IsRead: true,
     }),
-    message(4, '320 积分将于月底到期', '到积分兑换专区看看，水晶杯与开瓶器正在补货', 2, {
+    message(4, '积分将于月底到期', '320', 2, {
+      SubTitle: '到积分兑换专区看看吧',
       Url: `${shop}/recommend/8`,
     }),
     message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作请尽快修改密码', 9, { IsRead: true }),

@@ -1,5 +1,6 @@
 import { OrderState } from '@/constants/hkOrders';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import { pressGuards } from '@/utils/pressGuards';
 import {
   IconfontName,
   ModelActivityType,
@@ -20,7 +21,7 @@ export { ColorInfo } from '@/theme/hkColors';
 export * from '../constants/hkEnums';
 export { HkAesUtil } from './HkAesUtil';
 export { getMd5String, getRandomString } from './hkToken';
-export { NoDoublePress } from './NoDoublePress';
+export const NoDoublePress = pressGuards.hk;
 export { OrderState, SaleProductType, SaleProductTypeName };
 
 export const { validEmailStr, validMobilePhone, validHKMobilePhone } = ExtraUtil;

@@ -2,6 +2,7 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { InSight } from '@/components/screen/bars/SystemBar';
 import { ErrorBoundary } from '@/components/screen/ErrorBoundary';
+import { PageContext } from '@/components/screen/PageContext';
 import { browserStyle } from '@/components/ui/browserStyle';
 import { Deferred } from '@/components/ui/Deferred';
 import { Text } from '@/components/ui/Text';
@@ -168,11 +169,13 @@ export class BottomTabs<Routes> extends Component<
                 >
                   <InSight value={index === selected}>
                     <ErrorBoundary onError={() => this.dropBroken(index)}>
-                      <Page
-                        navigation={this.navigations[index]!}
-                        params={noParams}
-                        screenProps={this.screenProps}
-                      />
+                      <PageContext value={this.navigations[index]}>
+                        <Page
+                          navigation={this.navigations[index]!}
+                          params={noParams}
+                          screenProps={this.screenProps}
+                        />
+                      </PageContext>
                     </ErrorBoundary>
                   </InSight>
                 </View>

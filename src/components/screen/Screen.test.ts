@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pressBack } from '@/platform/backButton/index.web';
+import { eventBus } from '@/utils/eventBus';
 import { AndroidBackComponent } from './AndroidBackComponent';
 import { BasePage } from './BasePage';
 
@@ -9,6 +10,7 @@ const stacks = (open: string, covered = false) => {
   const stack = (name: string) => ({
     goBack: () => asked.push(name) > 0 && open.includes(name),
     isFocused: () => !covered,
+    addListener: () => () => {},
   });
   return { asked, own: stack('own'), hk: stack('hk'), home: stack('home') };
 };
@@ -69,4 +71,27 @@ test('the hooks of a page run around its life', () => {
   }
   mount(new Page({})).componentWillUnmount();
   expect(seen).toEqual(['page before the first render false', 'page mounted true', 'page leaves false']);
+});
+
+test('listeners, timeouts and callbacks end with the screen', () => {
+  vi.useFakeTimers();
+  const called = vi.fn();
+  class Page extends BasePage {
+    onResponse = this.whileMounted(called);
+    override doSomeThingBeforeDidMount() {
+      this.listen('cartReload', () => called('event'));
+      this.after(100, () => called('early'));
+      this.after(100, () => called('cancelled'))();
+      this.after(300, () => called('late'));
+    }
+  }
+  const page = mount(new Page({}));
+  eventBus.emit('cartReload');
+  vi.advanceTimersByTime(200);
+  page.componentWillUnmount();
+  eventBus.emit('cartReload');
+  page.onResponse('response');
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(called.mock.calls.flat()).toEqual(['event', 'early']);
 });

@@ -1,0 +1,64 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useSyncExternalStore } from 'react';
+import { RefreshControl } from '@/components/ui/RefreshControl';
+import { FooterRequestState } from '@/constants/enums';
+import { ListFooter } from './ListFooter';
+import type { ListLoader, ListState } from './PagedLoader';
+
+type Wired = 'data' | 'onEndReached' | 'ListFooterComponent' | 'refreshControl' | 'onRefresh' | 'refreshing';
+
+interface Props<Item> extends Omit<FlashListProps<Item>, Wired> {
+  ref?: Ref<FlashListRef<Item>>;
+  loader: ListLoader<Item>;
+  emptyText?: string;
+  /** Replaces the standard footer, which shows the loading, failed, empty and end states. */
+  renderFooter?: (state: ListState<Item>, retry: () => void) => ReactElement | null;
+  pullToRefresh?: boolean;
+}
+
+/** For parts outside the list that show its state, such as a count in the header. */
+export const useListState = <Item,>(loader: ListLoader<Item>) =>
+  useSyncExternalStore(loader.subscribe, loader.getState);
+
+/** A virtualised list that loads page by page. It needs a bounded height; the screen calls `loader.reload()`. */
+export const PagedList = <Item,>({
+  loader,
+  emptyText,
+  renderFooter,
+  pullToRefresh = true,
+  ...list
+}: Props<Item>) => {
+  const state = useListState(loader);
+  const { items, isRefreshing } = state;
+  const showFoot =
+    state.showFoot === FooterRequestState.INITIAL ? FooterRequestState.REQUESTING : state.showFoot;
+  return (
+    <FlashList
+      onEndReachedThreshold={1}
+      maintainVisibleContentPosition={fromTheTop}
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      data={items}
+      // A failed page waits for the retry button, so that the customer gets to read the message.
+      onEndReached={() => state.showFoot === FooterRequestState.SUCCESS && loader.loadMore()}
+      ListFooterComponent={
+        renderFooter ? (
+          renderFooter({ ...state, showFoot }, loader.loadMore)
+        ) : (
+          <ListFooter
+            showFoot={showFoot}
+            refreshData={loader.loadMore}
+            noDataTextTip={emptyText}
+            showNoDataTip
+          />
+        )
+      }
+      refreshControl={
+        pullToRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={loader.refresh} /> : undefined
+      }
+    />
+  );
+};
+
+// FlashList otherwise scrolls to keep an old row in place when a refresh puts new ones above it.
+const fromTheTop = { disabled: true };
