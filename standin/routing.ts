@@ -8,28 +8,28 @@ import { layout, type Page } from './web/layout';
 export type HostKind = keyof typeof hosts;
 
 /** What a handler gets. Form fields and JSON bodies both arrive as `body`. */
-export interface Ask<Body = Record<string, unknown>> {
+export interface RouteRequest<Body = Record<string, unknown>> {
   body: Body;
   query: Record<string, string>;
-  /** The named pieces of the path: `/order/:id`. */
+  /** Path parameters: `/order/:id`. */
   params: Record<string, string>;
   headers: IncomingHttpHeaders;
   shop: Shop;
   /** Who is logged in, by the token headers or, on web pages, by the cookies. */
   member?: Member;
 }
-type Answer<Given> = (ask: Given) => unknown;
-type MemberAsk<Body> = Ask<Body> & { member: Member };
+type Handler<Request> = (request: Request) => unknown;
+type MemberRequest<Body> = RouteRequest<Body> & { member: Member };
 
 export interface Route {
   host: HostKind;
   method: 'GET' | 'POST';
   path: string;
-  /** Travels as JSON, unless it is a `Content`. */
-  answer: (ask: Ask) => unknown;
+  /** The result is sent as JSON, unless it is a `Content`. */
+  handler: (request: RouteRequest) => unknown;
 }
 
-/** An answer that isn't JSON. */
+/** A response that isn't JSON. */
 export class Content {
   constructor(
     readonly type: string,
@@ -42,8 +42,8 @@ export class Content {
 export const jsonType = 'application/json; charset=utf-8';
 
 /**
- * The server says no: `refuse('密码错误')` in a handler ends it with that message. An API writes it into its envelope,
- * with HTTP 200 unless told otherwise; any other address answers with an HTTP error.
+ * Rejects the request with a message. An API writes it into its envelope,
+ * with HTTP 200 unless told otherwise; any other route responds with an HTTP error.
  */
 export const refuse = (message: string, httpStatus?: number): never => {
   throw new Refusal(message, httpStatus);
@@ -62,39 +62,39 @@ class Refusal extends Error {
 interface ShopApiOptions<Body> {
   /** The text that the request's `md5Code` signs; a wrong code is refused. */
   signed?: (body: Body) => string;
-  /** The answer is the whole body, without the envelope around it. */
+  /** The handler's result is the whole body, without the envelope. */
   bare?: boolean;
 }
 
-/** An operation of the main shop API: what the handler returns travels as `ResultData`. */
+/** An operation of the main shop API: what the handler returns is sent as `ResultData`. */
 export const shopApi = <Body>(
   path: string,
-  answer: Answer<Ask<Body>>,
+  handler: Handler<RouteRequest<Body>>,
   { signed, bare }: ShopApiOptions<Body> = {},
 ): Route => ({
   host: 'appApi',
   method: 'POST',
   path,
-  answer: orRefusal(
-    async anyAsk => {
-      const ask = anyAsk as Ask<Body>; // Each operation names the body that its client sends.
-      if (signed && signature(signed(ask.body)) !== anyAsk.body.md5Code) refuse('签名错误');
-      const result = await answer(ask);
+  handler: orRefusal(
+    async untyped => {
+      const request = untyped as RouteRequest<Body>; // Each operation names the body that its client sends.
+      if (signed && signature(signed(request.body)) !== untyped.body.md5Code) refuse('签名错误');
+      const result = await handler(request);
       return bare ? result : shopResult({ ResultData: result });
     },
     message => shopResult({ ResultState: false, ResultCode: 500, ResultMessage: message }),
   ),
 });
 
-/** Like `shopApi`, for members alone. */
+/** Like `shopApi`, for members only. */
 export const memberApi = <Body>(
   path: string,
-  answer: Answer<MemberAsk<Body>>,
+  handler: Handler<MemberRequest<Body>>,
   options?: ShopApiOptions<Body>,
 ): Route =>
   shopApi<Body>(
     path,
-    ask => answer({ ...ask, member: ask.member ?? refuse('登录已失效，请重新登录') }),
+    request => handler({ ...request, member: request.member ?? refuse('登录已失效，请重新登录') }),
     options,
   );
 
@@ -105,26 +105,26 @@ const shopResult = (fields: Partial<MainlandShopResult>): MainlandShopResult => 
   ...fields,
 });
 
-/** An address of any other service; the answer is the whole body. */
+/** A route of any other service; the handler's result is the whole body. */
 export const service = <Body>(
   host: HostKind,
   method: Route['method'],
   path: string,
-  answer: Answer<Ask<Body>>,
-): Route => ({ host, method, path, answer: answer as Route['answer'] });
+  handler: Handler<RouteRequest<Body>>,
+): Route => ({ host, method, path, handler: handler as Route['handler'] });
 
-/** An operation of the Hong Kong shop: what the handler returns travels as `object`. */
+/** An operation of the Hong Kong shop: what the handler returns is sent as `object`. */
 export const hkApi = <Body>(
   path: string,
-  answer: Answer<Ask<Body>>,
+  handler: Handler<RouteRequest<Body>>,
   { method = 'POST', bare }: { method?: Route['method']; bare?: boolean } = {},
 ): Route => ({
   host: 'hkWeb',
   method,
   path: `/hkshop${path}`,
-  answer: orRefusal(
-    async ask => {
-      const object = await answer(ask as Ask<Body>);
+  handler: orRefusal(
+    async request => {
+      const object = await handler(request as RouteRequest<Body>);
       return bare ? object : ({ code: 10001, object, message: '' } satisfies HKApiResponse);
     },
     message => ({ code: 10002, message }) satisfies HKApiResponse,
@@ -133,22 +133,26 @@ export const hkApi = <Body>(
 
 /** Writes a refusal into the envelope in which the server's callers look for it. */
 const orRefusal =
-  (answer: Route['answer'], envelope: (message: string) => unknown): Route['answer'] =>
-  async ask => {
+  (handler: Route['handler'], envelope: (message: string) => unknown): Route['handler'] =>
+  async request => {
     try {
-      return await answer(ask);
+      return await handler(request);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return new Content(jsonType, JSON.stringify(envelope(error.message)), 0, error.httpStatus);
     }
   };
 
-/** A web page of the shop, drawn inside the common layout. */
-export const page = (host: HostKind, path: string, answer: (ask: Ask) => Page | Promise<Page>): Route => ({
+/** A web page of the shop, rendered inside the common layout. */
+export const page = (
+  host: HostKind,
+  path: string,
+  handler: (request: RouteRequest) => Page | Promise<Page>,
+): Route => ({
   host,
   method: 'GET',
   path,
-  answer: async ask => new Content('text/html; charset=utf-8', layout(host, await answer(ask))),
+  handler: async request => new Content('text/html; charset=utf-8', layout(host, await handler(request))),
 });
 
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');

@@ -6,7 +6,7 @@ import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 import { hosts } from '@/config/settings';
 import { createControl } from './control';
 import { readBody } from './requestBody';
-import { type Ask, Content, type HostKind, jsonType, type Route } from './routing';
+import { Content, type HostKind, jsonType, type Route, type RouteRequest } from './routing';
 import { Shop } from './shop';
 
 /**
@@ -56,13 +56,13 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
   });
 
   control.routes(app);
-  for (const { host, method, path, answer } of await findRoutes()) {
+  for (const { host, method, path, handler } of await findRoutes()) {
     app.route({
       method,
       url: `/_host/${host}${path}`,
       async handler({ body, query, params, headers }, reply) {
-        const ask = { body: body ?? {}, query, params, headers, shop, member: shop.memberOf(headers) };
-        const result = await answer(ask as Ask);
+        const request = { body: body ?? {}, query, params, headers, shop, member: shop.memberOf(headers) };
+        const result = await handler(request as RouteRequest);
         const content =
           result instanceof Content ? result : new Content(jsonType, JSON.stringify(result ?? null));
         return reply

@@ -30,11 +30,11 @@ const payments = perShop(() => new Map<string, Payment & { isPaid?: boolean }>()
 /** The command by which the app starts a payment; it opens the result page once that is made. */
 export const startPayment = (shop: Shop, way: string, payment: Payment): Command => {
   const [partner, channel] = way.split('_') as [Partner, 'GZUNPay'?];
-  const ask = (channel ? throughChannel : direct)[partner] ?? refuse('请选择支付方式');
+  const request = (channel ? throughChannel : direct)[partner] ?? refuse('请选择支付方式');
   const number = randomBytes(16).toString('hex');
   payments(shop).set(number, payment);
   const payResultUrl = `${UrlUtil.getAppBaseUrl()}/order/payresult?no=${number}`;
-  return { command: partner, payload: { payResultUrl, showNavBar: true, ...ask(number, payment) } };
+  return { command: partner, payload: { payResultUrl, showNavBar: true, ...request(number, payment) } };
 };
 
 /** The payment behind a result page: whoever gets there has paid. */

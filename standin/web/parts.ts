@@ -6,12 +6,12 @@ import type { Member } from '../mall/seed/members';
 import { channelNames, type Product } from '../mall/seed/products';
 import type { Wine } from '../mall/seed/wines';
 import { bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
-import { type Ask, type HostKind, page, refuse, service } from '../routing';
+import { type HostKind, page, type RouteRequest, refuse, service } from '../routing';
 import type { Shop } from '../shop';
 import { html, type Markup } from './html';
 import type { Command, Page } from './layout';
 
-type MemberAsk = Ask<Record<string, string>> & { member: Member };
+type MemberRequest = RouteRequest<Record<string, string>> & { member: Member };
 
 /** What a page does after a form of its own has been sent. */
 export interface Outcome {
@@ -25,12 +25,12 @@ export interface Outcome {
 export const memberPage = (
   path: string,
   title: string,
-  draw: (ask: MemberAsk) => Page,
+  draw: (request: MemberRequest) => Page,
   host: HostKind = 'appWeb',
 ) =>
-  page(host, path, ask =>
-    ask.member
-      ? draw(ask as MemberAsk)
+  page(host, path, request =>
+    request.member
+      ? draw(request as MemberRequest)
       : {
           title,
           body: empty('account-lock-outline', '登录后即可查看', loginButton),
@@ -39,12 +39,12 @@ export const memberPage = (
   );
 
 /** Where a form with method "post" is sent. */
-export const memberForm = (path: string, answer: (ask: MemberAsk) => Outcome | undefined) =>
+export const memberForm = (path: string, handler: (request: MemberRequest) => Outcome | undefined) =>
   service<Record<string, string>>(
     'appWeb',
     'POST',
     path,
-    ask => answer({ ...ask, member: ask.member ?? refuse('登录已失效，请重新登录') }) ?? {},
+    request => handler({ ...request, member: request.member ?? refuse('登录已失效，请重新登录') }) ?? {},
   );
 
 /** The command that opens another page of the shop above this one. */

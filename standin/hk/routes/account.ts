@@ -4,7 +4,7 @@ import type { OrderNumGroup } from '@/appModules/hkShop/store/orderNumGroup/acti
 import type { HKSession, LoginSubject } from '@/appModules/hkShop/store/session/actions';
 import { hkLoginKey, hkSignatureLabels } from '@/config/settings';
 import { bannerPicture } from '../../pictures/addresses';
-import { type Ask, hkApi, refuse } from '../../routing';
+import { hkApi, type RouteRequest, refuse } from '../../routing';
 import { perShop } from '../../shop';
 
 interface Account {
@@ -20,7 +20,7 @@ const state = perShop(() => ({
 }));
 
 /** Whose request this is: the token has to be known and signed with the key that came with it. */
-const accountOf = ({ headers, shop }: Pick<Ask, 'headers' | 'shop'>): Account | undefined => {
+const accountOf = ({ headers, shop }: Pick<RouteRequest, 'headers' | 'shop'>): Account | undefined => {
   const authToken = String(headers['x-vorn-authtoken']);
   const session = state(shop).sessions.get(authToken);
   if (!session) return undefined;
@@ -35,18 +35,23 @@ const invalidToken = '无效的认证信息';
 /** An operation of the Hong Kong shop for customers who are logged in there. */
 export const hkMemberApi = <Body>(
   path: string,
-  answer: (ask: Ask<Body> & { account: Account }) => unknown,
+  handler: (request: RouteRequest<Body> & { account: Account }) => unknown,
   options?: Parameters<typeof hkApi>[2],
-) => hkApi<Body>(path, ask => answer({ ...ask, account: accountOf(ask) ?? refuse(invalidToken) }), options);
+) =>
+  hkApi<Body>(
+    path,
+    request => handler({ ...request, account: accountOf(request) ?? refuse(invalidToken) }),
+    options,
+  );
 
-const getLoginSecret = ({ query: { mobile = '' }, shop }: Ask) => {
+const getLoginSecret = ({ query: { mobile = '' }, shop }: RouteRequest) => {
   if (!shop.members.some(({ UserName }) => UserName === mobile)) refuse('用户不存在');
   const text = randomBytes(12).toString('hex');
   state(shop).texts.set(mobile, text);
   return text;
 };
 
-const secretLogin = ({ query: { sign = '' }, shop }: Ask): HKSession => {
+const secretLogin = ({ query: { sign = '' }, shop }: RouteRequest): HKSession => {
   const { texts, accounts, sessions } = state(shop);
   const [mobile = '', text] = decipher(sign).split('-');
   if (!text || texts.get(mobile) !== text) refuse('登录信息已失效');
@@ -100,8 +105,8 @@ export default [
   hkApi('/SecretLogin', secretLogin),
   hkApi(
     '/web/getLoginSubject',
-    ask => {
-      const account = accountOf(ask);
+    request => {
+      const account = accountOf(request);
       if (!account) throw Object.assign(new Error(invalidToken), { statusCode: 401 });
       return { result: true, subject: account.subject };
     },

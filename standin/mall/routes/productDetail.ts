@@ -1,6 +1,6 @@
 import type { CombinationProducts, GradesAndAwards } from '@/store/productDetail/records';
 import { bottlePicture, iconPicture } from '../../pictures/addresses';
-import { type Ask, memberApi, refuse, shopApi } from '../../routing';
+import { memberApi, type RouteRequest, refuse, shopApi } from '../../routing';
 import type { Product, Shop } from '../../shop';
 import { competition, listItem, medalOf, scoresOf } from '../catalogue';
 import { productRecord, promotionsOf } from '../productRecord';
@@ -10,7 +10,7 @@ type ProductId = number | string;
 
 const productOf = (shop: Shop, id: ProductId) => shop.product(id) ?? refuse('商品不存在');
 
-const model = ({ shop, member }: Ask<unknown>, product: Product) => ({
+const model = ({ shop, member }: RouteRequest<unknown>, product: Product) => ({
   Model: productRecord(shop, product, member),
 });
 
@@ -64,19 +64,21 @@ const combination = (shop: Shop, { bundle }: Product): CombinationProducts => {
 };
 
 export default [
-  shopApi<{ id: ProductId }>('/Product/GetProductInfo', ask => model(ask, productOf(ask.shop, ask.body.id))),
-  shopApi<{ id: ProductId }>('/Product/GetProductInfoByProductId', ask =>
-    model(ask, productOf(ask.shop, ask.body.id)),
+  shopApi<{ id: ProductId }>('/Product/GetProductInfo', request =>
+    model(request, productOf(request.shop, request.body.id)),
   ),
-  shopApi<{ wineGuid: string; year: ProductId }>('/Product/GetProductInfoByWineIdAndYear', ask => {
-    const { wineGuid, year } = ask.body;
-    const bottled = ask.shop.products.find(
+  shopApi<{ id: ProductId }>('/Product/GetProductInfoByProductId', request =>
+    model(request, productOf(request.shop, request.body.id)),
+  ),
+  shopApi<{ wineGuid: string; year: ProductId }>('/Product/GetProductInfoByWineIdAndYear', request => {
+    const { wineGuid, year } = request.body;
+    const bottled = request.shop.products.find(
       product =>
         product.published &&
         product.wine?.guid.toLowerCase() === wineGuid.toLowerCase() &&
         product.year === Number(year),
     );
-    return model(ask, bottled ?? refuse('商城暂无此酒款'));
+    return model(request, bottled ?? refuse('商城暂无此酒款'));
   }),
 
   shopApi<{ productId: ProductId }>('/Product/GetProductPromotions', ({ body, shop, member }) =>

@@ -1,4 +1,4 @@
-import { type Ask, Content, refuse, service } from '../../routing';
+import { Content, type RouteRequest, refuse, service } from '../../routing';
 import { perShop } from '../../shop';
 
 const aDay = 86_400;
@@ -6,15 +6,15 @@ const aDay = 86_400;
 /** Phones can't show drawings as such: they get pixels, made once. */
 const pixels = perShop(() => new Map<string, Promise<Buffer>>());
 
-const pictures = (folder: string) => async (ask: Ask) => {
+const pictures = (folder: string) => async (request: RouteRequest) => {
   const { draw } = await import('../draw');
-  const path = folder + ask.params['*'];
-  const drawing = draw(path, ask.query, ask.shop) ?? refuse('没有这张图片', 404);
-  if (/image\/svg|text\/html/.test(ask.headers.accept ?? ''))
+  const path = folder + request.params['*'];
+  const drawing = draw(path, request.query, request.shop) ?? refuse('没有这张图片', 404);
+  if (/image\/svg|text\/html/.test(request.headers.accept ?? ''))
     return new Content('image/svg+xml', drawing, aDay);
 
-  const made = pixels(ask.shop);
-  const key = path + JSON.stringify(ask.query);
+  const made = pixels(request.shop);
+  const key = path + JSON.stringify(request.query);
   if (!made.has(key)) made.set(key, toPng(drawing));
   return new Content('image/png', await made.get(key)!, aDay);
 };

@@ -1,7 +1,7 @@
 import { productPath } from '../../mall/seed/content';
 import { adviser } from '../../mall/seed/messages';
 import { bottlePicture } from '../../pictures/addresses';
-import { type Ask, page, refuse, service } from '../../routing';
+import { page, type RouteRequest, refuse, service } from '../../routing';
 import { perShop } from '../../shop';
 import { html } from '../html';
 import { icon, worth } from '../parts';
@@ -18,7 +18,7 @@ interface Said {
 /** What has been said to each member; guests of one server are one person. */
 const talks = perShop(() => new Map<string, Said[]>());
 
-const talkOf = ({ shop, member }: Pick<Ask, 'shop' | 'member'>) => {
+const talkOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
   const talk = talks(shop);
   const name = member?.UserName ?? '';
   if (!talk.has(name))
@@ -50,7 +50,7 @@ const otherwise = '收到，我请负责的同事查一下，稍后在这里回�
 const quickQuestions = ['什么时候发货？', '推荐一款配牛排的酒', '怎么开发票？', '有什么优惠？'];
 
 /** What the customer has come from. */
-const subject = ({ query, shop, member }: Ask) => {
+const subject = ({ query, shop, member }: RouteRequest) => {
   const order = member?.orders.find(({ id }) => id === Number(query['orderId']));
   const product = shop.product(order?.lines[0]?.productId ?? query['productId'] ?? '');
   if (!product)
@@ -60,13 +60,13 @@ const subject = ({ query, shop, member }: Ask) => {
 };
 
 export default [
-  page('appWeb', '/Account/KeFu', ask => {
-    const said = talkOf(ask);
+  page('appWeb', '/Account/KeFu', request => {
+    const said = talkOf(request);
     const now = Date.now();
     const isTyping = said.some(({ from }) => from > now);
     return {
-      title: ask.query['exclusive'] ? adviser.name : '在线咨询',
-      body: html`<main class="talk">${subject(ask)}
+      title: request.query['exclusive'] ? adviser.name : '在线咨询',
+      body: html`<main class="talk">${subject(request)}
 <ol>${said
         .filter(({ from }) => from <= now)
         .map(
@@ -81,12 +81,12 @@ ${isTyping && html`<li class="ours" data-look-again="${TYPING_MS / 2}">${icon('a
 </form>`,
     };
   }),
-  service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...ask }) => {
+  service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...request }) => {
     const text = (body['quick'] ?? body['text'] ?? '').trim();
     if (!text) refuse('请输入您的问题');
     const answer = answers.find(([asked]) => asked.test(text))?.[1] ?? otherwise;
     const now = Date.now();
-    talkOf(ask).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
+    talkOf(request).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
     return {};
   }),
 ];

@@ -12,7 +12,7 @@ import {
 } from '../../mall/checkout';
 import { finishPayment, partners, startPayment } from '../../mall/payments';
 import type { CartLine, Coupon, Member } from '../../mall/seed/members';
-import { type Ask, refuse } from '../../routing';
+import { type RouteRequest, refuse } from '../../routing';
 import type { Shop } from '../../shop';
 import { html } from '../html';
 import {
@@ -33,7 +33,7 @@ import {
   worth,
 } from '../parts';
 
-type Query = Ask['query'];
+type Query = RouteRequest['query'];
 
 /** What a confirmation is about: goods that its address names, or what is chosen in the cart. */
 const wantedLines = (
@@ -97,8 +97,8 @@ const addressCard = ({ address }: Purchase) => {
 };
 
 const confirmPage = (path: string, title: string) =>
-  memberPage(path, title, ask => {
-    const wish = wishOf(ask);
+  memberPage(path, title, request => {
+    const wish = wishOf(request);
     const { lines, code, coupons, coupon, opensPlus } = wish;
     const reason = lines
       .map(({ product, quantity, spec }) => obstacle(product, quantity, spec, code))
@@ -126,11 +126,11 @@ ${goodsCard(lines)}
     </select></dd></label>`
   }
   ${opensPlus && sumRow('Plus会员一年', price(bill.plusFee))}
-  ${bill.points > 0 && sumRow('可用积分', amount(ask.member.points))}
+  ${bill.points > 0 && sumRow('可用积分', amount(request.member.points))}
 </dl>
 <p class="promise">${icon('shield-check-outline', '#c09a62', 16)} 正品保障 · 全程恒温 · 破损包赔</p>
 </main>
-<form class="bottom-bar" method="post" action="/order/submit?${new URLSearchParams(ask.query).toString()}">
+<form class="bottom-bar" method="post" action="/order/submit?${new URLSearchParams(request.query).toString()}">
   <div class="sum left"><span>应付 ${worth({ price: bill.total, points: bill.points })}</span>${bill.off > 0 && html`<small>已优惠 ¥${amount(bill.off)}</small>`}</div>
   <button class="strong">${bill.total ? '提交订单' : '立即兑换'}</button>
 </form>`,
@@ -175,10 +175,10 @@ export default [
   confirmPage('/order/ActivityConfirm', '确认兑换'),
   confirmPage('/order/confirm', '确认订单'),
 
-  memberForm('/order/submit', ask => {
-    const { wanted, ...purchase } = wishOf(ask);
-    const order = placeOrder(ask.shop, ask.member, purchase);
-    ask.member.cart = ask.member.cart.filter(line => !wanted.includes(line));
+  memberForm('/order/submit', request => {
+    const { wanted, ...purchase } = wishOf(request);
+    const order = placeOrder(request.shop, request.member, purchase);
+    request.member.cart = request.member.cart.filter(line => !wanted.includes(line));
     return order.total
       ? instead('openCashierPage', `/order/cashier?id=${order.id}`, '收银台')
       : instead('openReplacePage', `/account/orderinfo/${order.id}`, '兑换成功');

@@ -4,16 +4,16 @@ import { type Article, articles } from '../../mall/seed/articles';
 import { countries, grapes, guides, kinds, named, regions } from '../../mall/seed/geography';
 import { type Wine, wines } from '../../mall/seed/wines';
 import { bottlePicture, iconPicture, viewPicture } from '../../pictures/addresses';
-import { type Ask, page } from '../../routing';
+import { page, type RouteRequest } from '../../routing';
 import type { Shop } from '../../shop';
 import { html, type Markup } from '../html';
 import type { Page } from '../layout';
 import { empty, estatePicture, header, icon, mediaRow, productGrid } from '../parts';
 
 const site = UrlUtil.getWineKnowledgeBaseUrl();
-const know = (path: string, title: string, draw: (ask: Ask) => Markup | undefined) =>
-  page('knowledge', path, (ask): Page => {
-    const body = draw(ask);
+const know = (path: string, title: string, draw: (request: RouteRequest) => Markup | undefined) =>
+  page('knowledge', path, (request): Page => {
+    const body = draw(request);
     return {
       title,
       body: body ? html`<main>${body}</main>` : empty('book-open-variant', '没有找到相关内容'),
