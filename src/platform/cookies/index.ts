@@ -1,4 +1,4 @@
-import store from '@react-native-cookies/cookies';
+import store from '@preeternal/react-native-cookie-manager';
 import { hkDomain, mainDomain } from '@/config/settings';
 import { osIsIos } from '../os';
 import type { Cookies } from './types';
