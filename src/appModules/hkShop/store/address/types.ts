@@ -1,0 +1,12 @@
+import type { Loose } from '../product/types';
+
+export interface HKAddressFields {
+  appellation: string;
+  accountName: string;
+  mobilePhone: string;
+  localArea: string;
+  /** "香港特别行政区" and what the customer typed. */
+  postalAddress: string;
+}
+
+export type HKAddressModel = { id: number } & Loose<HKAddressFields & { defaultAddress: boolean }>;

@@ -1,0 +1,29 @@
+import type { HKOperatorReply } from '../newOrder/types';
+import type { Loose } from '../product/types';
+
+/** What the cashier is to collect. The server sends the amounts; the caller adds the rest. */
+export type HKPayOrder = Loose<{
+  factPrice: number;
+  npoint: number;
+  orderType: string;
+  encryptSeriaNumber: string;
+  /** Absent for a storage fee. */
+  orderId: number[] | string;
+  isDepositOrderPay: boolean;
+}>;
+
+export type HKAlipayInfo = HKOperatorReply & Loose<{ orderInfo: string }>;
+
+export type HKUnionPayInfo = Loose<{ tn: string; errorMsg: string }>;
+
+export type HKWeChatPayInfo = Loose<{
+  partnerId: string;
+  prepayId: string;
+  nonceStr: string;
+  timeStamp: string;
+  package: string;
+  sign: string;
+  /** A refusal has one of these in place of the rest. */
+  errorMsg: string;
+  message: string;
+}>;

@@ -1,0 +1,37 @@
+import type { Loose } from '../product/types';
+
+/** Who last collected or stored wine. */
+type SelfGetGoodsInfo = Loose<{ realName: string; mobile: string }>;
+
+export type HKAccount = Loose<{
+  email: string;
+  portraitIconUrl: string;
+  /** A `VipRankType`. */
+  accountRankType: string;
+  accountRankName: string;
+  plus: boolean;
+  point: number;
+  /** What the loyalty reward may still take off orders, in HK$. */
+  availableCashLimit: number;
+  /** Spent in the current period. */
+  monetary: number;
+  nextGradeValue: number;
+  nextGradeName: string;
+  vipExpiredTime: number;
+  selfGetGoodsInfo: SelfGetGoodsInfo;
+}>;
+
+/** The server's record of the customer who is logged in. */
+export type LoginSubject = Loose<{
+  username: string;
+  nickName: string;
+  account: HKAccount;
+  selfGetGoodsInfo: SelfGetGoodsInfo;
+}>;
+
+/** What a login yields and what outlives the run. */
+export interface HKSession {
+  authToken: string;
+  secretKey: string;
+  loginSubject: LoginSubject;
+}
