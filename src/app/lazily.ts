@@ -1,5 +1,5 @@
 import { afterInteractions } from '@/platform/host';
-import { insist } from '@/store/kit/watch';
+import { loadWithRetry } from '@/utils/loadWithRetry';
 
 /**
  * Code that comes with its first use, once what is being drawn stands: the first screen must not wait for it.
@@ -11,7 +11,7 @@ export const lazily = <Part>(load: () => Promise<Part>) => {
   return (use: (part: Part) => void) => {
     if (ready) return use(ready.part);
     loading ??= new Promise<void>(afterInteractions)
-      .then(() => insist(load))
+      .then(() => loadWithRetry(load))
       .then(part => (ready = { part }));
     loading.then(({ part }) => use(part)).catch(console.error);
   };

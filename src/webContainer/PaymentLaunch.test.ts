@@ -6,22 +6,22 @@ import type { NoticeDialogOptions, NoticeOperation } from '@/utils/NoticeUtil';
 import { PaymentLaunch } from './PaymentLaunch';
 import type { WebViewContainer } from './WebViewContainer';
 
-let story: string[];
+let log: string[];
 let question: NoticeDialogOptions | undefined;
 
 eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
-  if (operation.component === 'toast') story.push(operation.params.text);
+  if (operation.component === 'toast') log.push(operation.params.text);
   if (operation.component === 'dialog') question = operation.type === 'show' ? operation.params : undefined;
 });
-eventBus.on(DeviceEvents.shopPaySuccess, ({ type }) => story.push(`paid by ${type}`));
+eventBus.on(DeviceEvents.shopPaySuccess, ({ type }) => log.push(`paid by ${type}`));
 
 const cashier = (isJFShopPage = false) => {
   const page: Partial<WebViewContainer> = {
     isJFShopPage,
-    callback: message => void story.push((message as { type: string }).type),
+    callback: message => void log.push((message as { type: string }).type),
     refreshAccount: () => ({ type: 'accountIndex_getAccountDataNum_REQUEST_START', params: undefined }),
-    replace: (_, params) => void story.push((params as { url: string }).url),
-    leave: () => story.push('left') > 0,
+    replace: (_, params) => void log.push((params as { url: string }).url),
+    leave: () => log.push('left') > 0,
   };
   return new PaymentLaunch(page as WebViewContainer);
 };
@@ -30,7 +30,7 @@ const wait = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {
   vi.useFakeTimers();
-  story = [];
+  log = [];
   question = undefined;
 });
 
@@ -40,11 +40,11 @@ test('a late answer that it was paid counts, after "pay again" too, and only onc
   payments.alipayDoPay(payment);
   await wait(5000);
   question?.callbackCancel?.();
-  expect(story).toEqual(['payCancel']);
+  expect(log).toEqual(['payCancel']);
   phone.answer('alipay', '9000', 8000);
   payments.alipayDoPay(payment);
   await wait(10_000);
-  expect(story).toEqual(['payCancel', 'paid by alipayDoPay', 'result']);
+  expect(log).toEqual(['payCancel', 'paid by alipayDoPay', 'result']);
   expect(question).toBeUndefined();
 });
 
@@ -57,9 +57,9 @@ test('each launch tells the page of one failure, and of none after another launc
   phone.answer('alipay', '6001', 3000);
   payments.alipayDoPay(payment);
   await wait(1000);
-  expect(story).toEqual(['payCancel']);
+  expect(log).toEqual(['payCancel']);
   await wait(2000);
-  expect(story).toEqual(['payCancel', '支付取消', 'payCancel']);
+  expect(log).toEqual(['payCancel', '支付取消', 'payCancel']);
 });
 
 test('after "already paid" no answer changes anything', async () => {
@@ -69,7 +69,7 @@ test('after "already paid" no answer changes anything', async () => {
   await wait(5000);
   question?.callbackConfirm?.();
   await wait(5000);
-  expect(story).toEqual(['paid by alipayDoPay', 'left']);
+  expect(log).toEqual(['paid by alipayDoPay', 'left']);
 });
 
 test.each([
@@ -82,6 +82,6 @@ test.each([
   const request = { partnerId: '', prepayId: '', nonceStr: '', timeStamp: '', package: '', sign: '' };
   cashier(isJFShopPage).weChatPay({ ...request, ...program, ...payment, ...options });
   await wait(5000);
-  expect(story).toEqual(expected);
+  expect(log).toEqual(expected);
   expect(question?.tipTitle).toBe(expected.length > 0 ? undefined : '支付确认');
 });

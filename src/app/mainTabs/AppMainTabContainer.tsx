@@ -16,9 +16,9 @@ import { hideSplash } from '@/platform/splash';
 import { statusBar } from '@/platform/statusBar';
 import { appCoreActions } from '@/store/appCore/actions';
 import { type MainTabItem, tabKeys } from '@/store/appCore/tabItems';
-import { insist } from '@/store/kit/watch';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
+import { loadWithRetry } from '@/utils/loadWithRetry';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { startUp } from '../later';
 import { lazily } from '../lazily';
@@ -224,7 +224,7 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
 
   /** Nothing starts without the consent, so a lost connection only delays the question. */
   private loadPrivacyModal = async () => {
-    const { default: PrivacyModal } = await insist(() => import('./PrivacyModal'));
+    const { default: PrivacyModal } = await loadWithRetry(() => import('./PrivacyModal'));
     return {
       default: ({ ref }: { ref?: Ref<PrivacyModalHandle> }) => (
         <PrivacyModal

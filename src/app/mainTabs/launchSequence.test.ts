@@ -5,14 +5,14 @@ import { LaunchSequence } from './launchSequence';
 const picture = { AppFullPictureUrl: 'https://img/advert.png' };
 
 /** What happened, each with its time since the start. */
-let story: string[];
+let log: string[];
 let answer: (advert?: Partial<ScreenAdvertModel>) => void;
 let fail: () => void;
 let leaveAdvert: () => void;
 
 const launch = (withAdvert = true) => {
   const start = Date.now();
-  const note = (what: string) => () => void story.push(`${what} ${Date.now() - start}`);
+  const note = (what: string) => () => void log.push(`${what} ${Date.now() - start}`);
   const sequence = new LaunchSequence({
     hideSplash: note('hide'),
     requestAdvert: () =>
@@ -35,7 +35,7 @@ const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {
   vi.useFakeTimers();
-  story = [];
+  log = [];
 });
 
 test('an advert shows at once; popup and update follow half a second after it', async () => {
@@ -45,14 +45,14 @@ test('an advert shows at once; popup and update follow half a second after it', 
   await pass(5600);
   leaveAdvert();
   await pass(10_000);
-  expect(story).toEqual(['advert 1000', 'popup 7100', 'update 7100']);
+  expect(log).toEqual(['advert 1000', 'popup 7100', 'update 7100']);
 });
 
 test('after a jump from the advert nothing follows', async () => {
   launch();
   answer(picture);
   await pass(60_000);
-  expect(story).toEqual(['advert 0']);
+  expect(log).toEqual(['advert 0']);
 });
 
 test.each([
@@ -64,7 +64,7 @@ test.each([
   await pass(1000);
   arrive();
   await pass(10_000);
-  expect(story).toEqual(['hide 1200', 'popup 1200', 'update 1200']);
+  expect(log).toEqual(['hide 1200', 'popup 1200', 'update 1200']);
 });
 
 test('an answer after three seconds comes too late', async () => {
@@ -72,7 +72,7 @@ test('an answer after three seconds comes too late', async () => {
   await pass(3500);
   answer(picture);
   await pass(10_000);
-  expect(story).toEqual(['hide 3000', 'cancel 3000', 'popup 3000', 'update 3000']);
+  expect(log).toEqual(['hide 3000', 'cancel 3000', 'popup 3000', 'update 3000']);
 });
 
 test('a start on the way to a page or to the consent only takes away the launch screen', async () => {
@@ -82,7 +82,7 @@ test('a start on the way to a page or to the consent only takes away the launch 
   // After the consent.
   sequence.checkIsShowGuideModal();
   sequence.checkIsShowGuideModal();
-  expect(story).toEqual(['hide 200', 'popup 10000']);
+  expect(log).toEqual(['hide 200', 'popup 10000']);
 });
 
 test('a new bundle takes over while the advert is awaited', async () => {
@@ -91,7 +91,7 @@ test('a new bundle takes over while the advert is awaited', async () => {
   expect(sequence.giveWayToBundle()).toBe(true);
   answer(picture);
   await pass(10_000);
-  expect(story).toEqual(['cancel 1000']);
+  expect(log).toEqual(['cancel 1000']);
 });
 
 test('the dialog about a new bundle keeps popup and update away', async () => {
@@ -102,5 +102,5 @@ test('the dialog about a new bundle keeps popup and update away', async () => {
   sequence.isShowHotUpdateModal = true;
   leaveAdvert();
   await pass(10_000);
-  expect(story).toEqual(['advert 0']);
+  expect(log).toEqual(['advert 0']);
 });

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { AskArticles } from '@/store/mainPage/actions';
-import type { AskTopicPage } from '@/store/memberShopIndexPage/actions';
+import type { ArticlesParams } from '@/store/mainPage/actions';
+import type { TopicPageParams } from '@/store/memberShopIndexPage/actions';
 import { HomeFeed } from './HomeFeed';
 
-let topics: AskTopicPage[];
-let articles: AskArticles[];
+let topics: TopicPageParams[];
+let articles: ArticlesParams[];
 let feed: HomeFeed;
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { FooterRequestState } from '@/constants/enums';
-import type { ArticlePage, AskArticles } from '@/store/mainPage/actions';
-import type { ArrivedTopicPage, AskTopicPage } from '@/store/memberShopIndexPage/actions';
+import type { ArticlePage, ArticlesParams } from '@/store/mainPage/actions';
+import type { ArrivedTopicPage, TopicPageParams } from '@/store/memberShopIndexPage/actions';
 import { type FeedItem, topicItems } from './feedItems';
 
 const { INITIAL, REQUESTING, SUCCESS, NO_MORE_DATA, ERROR } = FooterRequestState;
@@ -53,8 +53,8 @@ const articlesArrived = (feed: FeedState, page?: ArticlePage): FeedState => {
 };
 
 interface Questions {
-  askTopic: (params: AskTopicPage) => void;
-  askArticles: (params: AskArticles) => void;
+  askTopic: (params: TopicPageParams) => void;
+  askArticles: (params: ArticlesParams) => void;
 }
 
 /** The endless part of the home page: first series of wines, one a page, then pages of articles. */

@@ -9,7 +9,7 @@ vi.mock('@/platform/splash', () => ({ hideSplash() {} }));
 vi.stubGlobal('requestAnimationFrame', () => 0);
 vi.stubGlobal('cancelAnimationFrame', () => {});
 
-let story: string[];
+let log: string[];
 let page: Splash;
 /** A push has opened a page above. */
 let isCovered: boolean;
@@ -17,7 +17,7 @@ let uncover: () => void;
 
 const open = (advert: object) => {
   const navigation = {
-    goBack: () => story.push('back'),
+    goBack: () => log.push('back'),
     isFocused: () => !isCovered,
     addListener(_: 'focus', listener: () => void) {
       uncover = () => {
@@ -26,9 +26,9 @@ const open = (advert: object) => {
       };
       return () => {};
     },
-    open: ({ routeName }: { routeName: string }, how: string) => story.push(`${how} ${routeName}`),
+    open: ({ routeName }: { routeName: string }, how: string) => log.push(`${how} ${routeName}`),
   } as unknown as RootNavigation;
-  const params = { advertModel: advert, callBackFn: () => void story.push('go on') };
+  const params = { advertModel: advert, callBackFn: () => void log.push('go on') };
   page = new Splash({ navigation, params, screenProps: undefined });
   page.setState = () => {};
   page.UNSAFE_componentWillMount();
@@ -37,7 +37,7 @@ const open = (advert: object) => {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  story = [];
+  log = [];
   isCovered = false;
 });
 afterEach(() => page.componentWillUnmount());
@@ -51,9 +51,9 @@ test.each([
   vi.advanceTimersByTime(4900);
   page.onLoadEnd_image();
   vi.advanceTimersByTime(steps * 1400 - 1);
-  expect(story).toEqual([]);
+  expect(log).toEqual([]);
   vi.advanceTimersByTime(60_000);
-  expect(story).toEqual(['back', 'go on']);
+  expect(log).toEqual(['back', 'go on']);
 });
 
 test.each([
@@ -68,7 +68,7 @@ test.each([
   await end();
   eventBus.emit(DeviceEvents.SplashPageClose, {});
   vi.advanceTimersByTime(60_000);
-  expect(story).toEqual(['back', 'go on']);
+  expect(log).toEqual(['back', 'go on']);
 });
 
 test('below another page it waits until that one is closed', () => {
@@ -76,15 +76,15 @@ test('below another page it waits until that one is closed', () => {
   page.onLoadEnd_image();
   isCovered = true;
   vi.advanceTimersByTime(60_000);
-  expect(story).toEqual([]);
+  expect(log).toEqual([]);
   uncover();
-  expect(story).toEqual(['back', 'go on']);
+  expect(log).toEqual(['back', 'go on']);
 });
 
 test('a picture that never comes holds up nobody', () => {
   open({});
   vi.advanceTimersByTime(5000);
-  expect(story).toEqual(['back', 'go on']);
+  expect(log).toEqual(['back', 'go on']);
 });
 
 test.each([
@@ -96,5 +96,5 @@ test.each([
   await page._clickScreenAdvertJump();
   if (PageName === 'Search') page.componentWillUnmount();
   vi.advanceTimersByTime(60_000);
-  expect(story).toEqual(expected);
+  expect(log).toEqual(expected);
 });

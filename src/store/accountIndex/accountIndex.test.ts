@@ -5,11 +5,14 @@ import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { shopHelper } from '@/utils/shopHelper';
 import { accountIndexActions as actions } from './actions';
 import { accountIndexStore } from './reducer';
-import { accountIndex } from './watchers';
+import { accountIndexWatchers } from './watchers';
 
-const shop = testShop({ accountIndexStore }, accountIndex);
+const shop = testShop({ accountIndexStore }, accountIndexWatchers);
 const account = () => shop.state().accountIndexStore;
-const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const callbacks = () => ({
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
+});
 
 /** What the server gives for a password; nothing is checked yet. */
 const secretsOf = async (userName: string) => {
@@ -30,7 +33,7 @@ beforeEach(() => store({ token: '', Aun: '' }));
 
 test('a new login brings the member and its token stays with every request', async () => {
   await check({ ...(await secretsOf('13800138000')), ...callbacks() });
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     'accountIndex_REQUEST_START',
     'account_init_LoginStateTrue',
     'accountIndex_REQUEST_DONE',
@@ -52,7 +55,7 @@ test.each([
 ])('a new login %s is none', async (_, fault, after) => {
   if (fault) await shop.fault(fault);
   await check({ token: 'forged', Aun: 'forged', ...callbacks() });
-  expect(shop.story().slice(1)).toEqual([...loggedOut, ...(after ? [after] : [])]);
+  expect(shop.actionLog().slice(1)).toEqual([...loggedOut, ...(after ? [after] : [])]);
   expect(account()).toMatchObject({ LoginState: false, errorMessage: '未登录' });
 });
 
@@ -69,12 +72,12 @@ test('at a start the stored login comes back, and only a "no" ends it', async ()
   await store({ ...login, token: 'expired' });
   await check(callbacks());
   expect(account()).toMatchObject({ LoginState: false, UserInfo: {} });
-  expect(shop.story().filter(Array.isArray)).toEqual([['success', undefined], ['fail'], ['fail']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['success', undefined], ['fail'], ['fail']]);
 });
 
 test('a guest is known without asking the server', async () => {
   await check(callbacks());
-  expect(shop.story().slice(1)).toEqual(loggedOut);
+  expect(shop.actionLog().slice(1)).toEqual(loggedOut);
   expect(await shop.requests('GetAccountIndex')).toEqual([]);
 });
 
@@ -93,7 +96,7 @@ test('a logout takes the member away, with counts that are still on their way', 
   await check(await secretsOf('13800138001'));
   const { MenuConfig } = account();
   shop.dispatch(actions.accountIndex_getAccountDataNum_requestStart(callbacks()));
-  await check({ exitAccount: true, callBackSuccessFn: shop.told('left') });
+  await check({ exitAccount: true, callBackSuccessFn: shop.logCall('left') });
   expect(account()).toMatchObject({
     LoginState: false,
     UserInfo: {},
@@ -104,7 +107,7 @@ test('a logout takes the member away, with counts that are still on their way', 
     OrderWuliuInfo: [],
     MenuConfig,
   });
-  expect(shop.story().filter(Array.isArray)).toEqual([['left'], ['fail']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['left'], ['fail']]);
 });
 
 test('who logs in over the login of another finds nothing of theirs', async () => {
@@ -132,7 +135,7 @@ test('refreshing the counts never logs out', async () => {
   shop.dispatch(actions.accountIndex_getAccountDataNum_requestStart(callbacks()));
   await shop.settle();
   expect(account().ShippedOrderCount).toBe(1);
-  expect(shop.story().filter(Array.isArray)).toEqual([['fail'], ['success'], ['success']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['fail'], ['success'], ['success']]);
 });
 
 test('grade rights and adverts land in their own places', async () => {

@@ -14,11 +14,11 @@ export interface CheckAccount extends RequestCallbacks<UserInfo | undefined> {
   exitAccount?: boolean;
 }
 
-export interface AskMemberCentre extends RequestCallbacks<MemberCentreData> {
+export interface MemberCentreParams extends RequestCallbacks<MemberCentreData> {
   requestType: MemberCentreData['requestType'];
 }
 
-export interface AskWuliu extends RequestCallbacks<WuliuInfo> {
+export interface WuliuParams extends RequestCallbacks<WuliuInfo> {
   /** The order's number and type. */
   no: string;
   type: Id;
@@ -39,13 +39,14 @@ export const accountIndexActions = {
   accountIndex_getAccountDataNum_requestStart: (params?: RequestCallbacks) =>
     ({ type: 'accountIndex_getAccountDataNum_REQUEST_START', params }) as const,
 
-  getAccountIndexDataModel_requestStart: (params: AskMemberCentre) =>
+  getAccountIndexDataModel_requestStart: (params: MemberCentreParams) =>
     ({ type: 'getAccountIndexDataModel_REQUEST_START', params }) as const,
   getAccountIndexDataModel_requestSuccess: (responseData: MemberCentreData) =>
     ({ type: 'getAccountIndexDataModel_REQUEST_DONE', responseData }) as const,
   requestSuccess_accountIndexPageMenuData: (responseData: MenuConfig) =>
     ({ type: 'accountIndex_REQUEST_DONE_accountIndexPageMenuData', responseData }) as const,
-  getWuliuInfo_requestStart: (params: AskWuliu) => ({ type: 'getWuliuInfo_REQUEST_START', params }) as const,
+  getWuliuInfo_requestStart: (params: WuliuParams) =>
+    ({ type: 'getWuliuInfo_REQUEST_START', params }) as const,
   confirmOrderGoods_requestStart: (params: ConfirmGoods) =>
     ({ type: 'confirmOrderGoods_REQUEST_START', params }) as const,
 

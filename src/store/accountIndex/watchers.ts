@@ -1,16 +1,14 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { accountIndexActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const accountIndex = () => ({
-  watcher: watch('accountIndex_REQUEST_START', work('checkAccount')),
-  watcher_getAccountDataNum: watch('accountIndex_getAccountDataNum_REQUEST_START', work('refreshAccount')),
-  getAccountIndexDataModel_watcher: watch('getAccountIndexDataModel_REQUEST_START', work('loadMemberCentre')),
-  getWuliuInfo_watcher: watch('getWuliuInfo_REQUEST_START', work('trackOrder')),
-  confirmOrderGoods_watcher: watch('confirmOrderGoods_REQUEST_START', work('confirmGoods')),
-  watcher_setPersonalRecommendIsEnable: watch(
-    'SET_PersonalRecommendIsEnable_Start',
-    work('setPersonalRecommend'),
-  ),
-  watcher_addMainlandShopApiHeader: watch('addMainlandShopApiHeader_Start', work('addHeader')),
-});
+export const accountIndexWatchers = [
+  watch(actions.accountIndex_requestStart, work('checkAccount')),
+  watch(actions.accountIndex_getAccountDataNum_requestStart, work('refreshAccount')),
+  watch(actions.getAccountIndexDataModel_requestStart, work('loadMemberCentre')),
+  watch(actions.getWuliuInfo_requestStart, work('trackOrder')),
+  watch(actions.confirmOrderGoods_requestStart, work('confirmGoods')),
+  watch(actions.setPersonalRecommendIsEnable_requestStart, work('setPersonalRecommend')),
+  watch(actions.addMainlandShopApiHeader, work('addHeader')),
+];

@@ -3,13 +3,13 @@ import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
-import { ask, askForMember, dataOf, tell } from '@/store/kit/request';
+import { dataOf, request, requestForMember, safeCall } from '@/store/kit/request';
 import {
-  type AskMemberCentre,
-  type AskWuliu,
   accountIndexActions as actions,
   type CheckAccount,
   type ConfirmGoods,
+  type MemberCentreParams,
+  type WuliuParams,
 } from './actions';
 import type { AccountData, MemberCentreData } from './records';
 import type { AccountIndexStore } from './reducer';
@@ -21,7 +21,7 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   const check = (newest = { ...params });
   if (check.exitAccount && !check.token) {
     yield* logOut();
-    tell(check.callBackSuccessFn);
+    safeCall(check.callBackSuccessFn);
     return;
   }
 
@@ -29,9 +29,9 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   if (check.token) mainlandShopApi.setMainlandShopToken(check.token, check.Aun ?? '');
   else hasToken = yield* call(mainlandShopApi.initTokenFromStore);
 
-  const { body } = hasToken && check === newest ? yield* ask(mainlandShopApi.getAccountIndex) : {};
+  const { body } = hasToken && check === newest ? yield* request(mainlandShopApi.getAccountIndex) : {};
   if (check !== newest) {
-    tell(check.callBackFailFn);
+    safeCall(check.callBackFailFn);
     return;
   }
   const account = dataOf(body);
@@ -39,11 +39,11 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
     yield* forgetAnother(account);
     yield* put(actions.accountInit_LoginStateTrue());
     yield* put(actions.accountIndex_requestSuccess(account));
-    tell(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
+    safeCall(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
   } else {
     // A stored login outlasts a bad line: only the server's "no" ends it.
     if (check.token || !hasToken || body) yield* logOut();
-    tell(check.callBackFailFn);
+    safeCall(check.callBackFailFn);
   }
   if (body) yield* put(actions.accountIndex_OtherInfo_requestSuccess(body));
 }
@@ -69,40 +69,40 @@ function* forgetAnother({ UserInfo }: AccountData) {
 /** Never logs out. */
 export function* refreshAccount({ params }: Start<RequestCallbacks | undefined>) {
   const login = newest;
-  const { body } = yield* ask(mainlandShopApi.getAccountIndex);
+  const { body } = yield* request(mainlandShopApi.getAccountIndex);
   const account = dataOf(body);
   // After a login or logout these are another member's counts.
   if (account && login === newest) {
     yield* put(actions.accountIndex_requestSuccess(account));
-    tell(params?.callBackSuccessFn);
-  } else tell(params?.callBackFailFn);
+    safeCall(params?.callBackSuccessFn);
+  } else safeCall(params?.callBackFailFn);
 }
 
-export function* loadMemberCentre({ params }: Start<AskMemberCentre>) {
+export function* loadMemberCentre({ params }: Start<MemberCentreParams>) {
   const { requestType } = params;
   const { body } = yield* requestType === 'gradeRights'
-    ? askForMember(mainlandShopApi.getAccountIndexGradeRights)
-    : ask(mainlandShopApi.getAccountIndexDataModel);
+    ? requestForMember(mainlandShopApi.getAccountIndexGradeRights)
+    : request(mainlandShopApi.getAccountIndexDataModel);
   const found = dataOf(body);
-  if (!found) return tell(params.callBackFailFn);
+  if (!found) return safeCall(params.callBackFailFn);
   const data: MemberCentreData = { ...found, requestType };
   yield* put(actions.getAccountIndexDataModel_requestSuccess(data));
-  tell(params.callBackSuccessFn, data);
+  safeCall(params.callBackSuccessFn, data);
 }
 
-export function* trackOrder({ params }: Start<AskWuliu>) {
-  tell(params.callBackIsRequestingFn);
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getWuliuInfo(params.no, params.type));
+export function* trackOrder({ params }: Start<WuliuParams>) {
+  safeCall(params.callBackIsRequestingFn);
+  const { body, paramsError } = yield* request(() => mainlandShopApi.getWuliuInfo(params.no, params.type));
   const tracking = dataOf(body);
-  if (tracking) tell(params.callBackSuccessFn, tracking);
-  else tell(params.callBackFailFn, refusal ? '请求数据发生错误' : '请求数据为空');
+  if (tracking) safeCall(params.callBackSuccessFn, tracking);
+  else safeCall(params.callBackFailFn, paramsError ? '请求数据发生错误' : '请求数据为空');
 }
 
 export function* confirmGoods({ params }: Start<ConfirmGoods>) {
-  tell(params.callBackIsRequestingFn);
-  const { body, refusal } = yield* ask(() => mainlandShopApi.confirmOrderGoods(params.Id));
-  if (body?.ResultState) tell(params.callBackSuccessFn);
-  else tell(params.callBackFailFn, refusal ? '操作发生错误' : '确认收货失败');
+  safeCall(params.callBackIsRequestingFn);
+  const { body, paramsError } = yield* request(() => mainlandShopApi.confirmOrderGoods(params.Id));
+  if (body?.ResultState) safeCall(params.callBackSuccessFn);
+  else safeCall(params.callBackFailFn, paramsError ? '操作发生错误' : '确认收货失败');
 }
 
 export function* setPersonalRecommend({

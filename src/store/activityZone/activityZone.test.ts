@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { activityZoneActions } from './actions';
 import { activityZoneStore } from './reducer';
-import { activityZone } from './watchers';
+import { activityZoneWatchers } from './watchers';
 
-const shop = testShop({ activityZoneStore }, activityZone);
+const shop = testShop({ activityZoneStore }, activityZoneWatchers);
 
 test('a refused list leaves the one that there is', async () => {
   shop.dispatch(activityZoneActions.activityZone_requestStart());

@@ -1,7 +1,8 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { activityZoneActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const activityZone = () => ({
-  watcher: watch('activityZone_REQUEST_START', work('loadActivities')),
-});
+export const activityZoneWatchers = [
+  watch(activityZoneActions.activityZone_requestStart, work('loadActivities')),
+];

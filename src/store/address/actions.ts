@@ -2,7 +2,7 @@ import type { AddressForm, Id } from '@/store/api/params';
 import type { AddressModel, RegionOption, RegionsOfDistrict } from '@/store/api/records';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 
-export interface AskAddresses {
+export interface AddressesParams {
   /** "1": those of the fast delivery. */
   AddressType?: string;
 }
@@ -12,12 +12,12 @@ export interface ChangeAddress {
   callBackSuccessFn?: (done: boolean) => void;
 }
 
-export interface AskRegions extends RequestCallbacks<RegionOption[]> {
+export interface RegionsParams extends RequestCallbacks<RegionOption[]> {
   /** "-1" for the provinces. */
   parentId: Id;
 }
 
-export interface AskDistrict extends Omit<RequestCallbacks, 'callBackSuccessFn'> {
+export interface DistrictParams extends Omit<RequestCallbacks, 'callBackSuccessFn'> {
   districtId: Id;
   callBackSuccessFn?: (province: string, city: string, area: string, regions: RegionsOfDistrict) => void;
 }
@@ -30,7 +30,7 @@ export interface SaveAddress {
 }
 
 export const addressActions = {
-  ...requestActions<AskAddresses | undefined, AddressModel[]>()('getMyAddressList'),
+  ...requestActions<AddressesParams | undefined, AddressModel[]>()('getMyAddressList'),
   /** Before a screen asks for the list: what it holds may be old. */
   getMyAddressList_reset: () => ({ type: 'getMyAddressList_RESET' }) as const,
   /** A screen shows a changed default or a deleted address at once. */
@@ -44,8 +44,8 @@ export const addressActions = {
   saveAddress_requestStart: (params: SaveAddress) => ({ type: 'saveAddress_REQUEST_START', params }) as const,
 
   // Regions go to the form that asks for them; the store keeps none.
-  ...requestActions<AskRegions>()('getAddressChooseOptionByParentId'),
+  ...requestActions<RegionsParams>()('getAddressChooseOptionByParentId'),
   getAddressChooseOptionByParentId_requestSuccess: (addressType: string, responseData: RegionOption[]) =>
     ({ type: 'getAddressChooseOptionByParentId_REQUEST_DONE', addressType, responseData }) as const,
-  ...requestActions<AskDistrict, RegionsOfDistrict>()('getAddressDistricts'),
+  ...requestActions<DistrictParams, RegionsOfDistrict>()('getAddressDistricts'),
 };

@@ -3,10 +3,10 @@ import { accountIndexActions as actions } from '@/store/accountIndex/actions';
 import { accountIndexStore } from '@/store/accountIndex/reducer';
 import type { AddressForm } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
-import { address } from './watchers';
+import { addressWatchers } from './watchers';
 
-const shop = testShop({ accountIndexStore }, address);
-const told = () => shop.story().filter(Array.isArray);
+const shop = testShop({ accountIndexStore }, addressWatchers);
+const callbackLog = () => shop.actionLog().filter(Array.isArray);
 const book = () => shop.state().accountIndexStore;
 
 const list = async () => {
@@ -24,7 +24,7 @@ const form: AddressForm = {
 
 test('a member keeps an address book', async () => {
   await shop.logIn();
-  const callBackSuccessFn = shop.told('done');
+  const callBackSuccessFn = shop.logCall('done');
   shop.dispatch(actions.saveAddress_requestStart({ type: 'add', address: form, callBackSuccessFn }));
   await shop.settle();
   shop.dispatch(actions.setDefaultAddress_requestStart({ addressId: 901, callBackSuccessFn }));
@@ -34,7 +34,7 @@ test('a member keeps an address book', async () => {
   const moved = { ...form, Id: 901, districtId: '441900' };
   shop.dispatch(actions.saveAddress_requestStart({ type: 'edit', address: moved, callBackSuccessFn }));
   await shop.settle();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['done', true, 901],
     ['done', true],
     ['done', true],
@@ -50,16 +50,16 @@ test('what fails is told as such, and the list that was there stays', async () =
   await shop.logIn();
   await list();
   await shop.fault({ path: '/Account/', times: 4, drop: true });
-  const callBackSuccessFn = shop.told('done');
+  const callBackSuccessFn = shop.logCall('done');
   shop.dispatch(actions.saveAddress_requestStart({ type: 'add', address: form, callBackSuccessFn }));
   await shop.settle();
   shop.dispatch(actions.deleteAddress_requestStart({ addressId: 501, callBackSuccessFn }));
   await shop.settle();
   shop.dispatch(
-    actions.getAddressDistricts_requestStart({ districtId: 1, callBackFailFn: shop.told('fail') }),
+    actions.getAddressDistricts_requestStart({ districtId: 1, callBackFailFn: shop.logCall('fail') }),
   );
   await shop.settle();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['done', false, 0],
     ['done', false],
     ['fail', '获取失败'],
@@ -76,19 +76,19 @@ test('regions are found from above and from below', async () => {
   shop.dispatch(
     actions.getAddressChooseOptionByParentId_requestStart({
       parentId: '441900',
-      callBackBeforeFn: shop.told('before'),
-      callBackSuccessFn: shop.told('regions'),
+      callBackBeforeFn: shop.logCall('before'),
+      callBackSuccessFn: shop.logCall('regions'),
     }),
   );
   await shop.settle();
   shop.dispatch(
     actions.getAddressDistricts_requestStart({
       districtId: 310104,
-      callBackSuccessFn: shop.told('district'),
+      callBackSuccessFn: shop.logCall('district'),
     }),
   );
   await shop.settle();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['before'],
     ['regions', []],
     ['district', '上海市', '上海市', '徐汇区', expect.objectContaining({ Provices: expect.any(Array) })],

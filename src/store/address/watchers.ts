@@ -1,15 +1,13 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { addressActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const address = () => ({
-  watcher: watch('getMyAddressList_REQUEST_START', work('loadAddresses')),
-  watcher_setDefaultAddress: watch('setDefaultAddress_REQUEST_START', work('setDefaultAddress')),
-  watcher_deleteAddress: watch('deleteAddress_REQUEST_START', work('deleteAddress')),
-  watcher_getAddressChooseOptionByParentId: watch(
-    'getAddressChooseOptionByParentId_REQUEST_START',
-    work('findRegions'),
-  ),
-  watcher_getAddressDistricts: watch('getAddressDistricts_REQUEST_START', work('findDistrict')),
-  watcher_saveAddress: watch('saveAddress_REQUEST_START', work('saveAddress')),
-});
+export const addressWatchers = [
+  watch(actions.getMyAddressList_requestStart, work('loadAddresses')),
+  watch(actions.setDefaultAddress_requestStart, work('setDefaultAddress')),
+  watch(actions.deleteAddress_requestStart, work('deleteAddress')),
+  watch(actions.getAddressChooseOptionByParentId_requestStart, work('findRegions')),
+  watch(actions.getAddressDistricts_requestStart, work('findDistrict')),
+  watch(actions.saveAddress_requestStart, work('saveAddress')),
+];

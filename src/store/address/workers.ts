@@ -1,63 +1,63 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, askForMember, dataOf, tell } from '@/store/kit/request';
+import { dataOf, request, requestForMember, safeCall } from '@/store/kit/request';
 import {
-  type AskAddresses,
-  type AskDistrict,
-  type AskRegions,
+  type AddressesParams,
   addressActions,
   type ChangeAddress,
+  type DistrictParams,
+  type RegionsParams,
   type SaveAddress,
 } from './actions';
 
-export function* loadAddresses({ params = {} }: Start<AskAddresses | undefined>) {
+export function* loadAddresses({ params = {} }: Start<AddressesParams | undefined>) {
   yield* put(addressActions.getMyAddressList_isRequesting());
-  const { body, refusal } = yield* askForMember(() => mainlandShopApi.getMyAddressList(params));
+  const { body, paramsError } = yield* requestForMember(() => mainlandShopApi.getMyAddressList(params));
   const list = dataOf(body)?.List;
   if (list) yield* put(addressActions.getMyAddressList_requestSuccess(list));
-  else yield* put(addressActions.getMyAddressList_requestError(refusal ?? '未登录'));
+  else yield* put(addressActions.getMyAddressList_requestError(paramsError ?? '未登录'));
 }
 
 // The screens change the list that they show themselves.
 
 export function* setDefaultAddress({ params }: Start<ChangeAddress>) {
-  const { body } = yield* ask(() => mainlandShopApi.setDefaultAddress(params.addressId));
-  tell(params.callBackSuccessFn, body?.ResultState === true);
+  const { body } = yield* request(() => mainlandShopApi.setDefaultAddress(params.addressId));
+  safeCall(params.callBackSuccessFn, body?.ResultState === true);
 }
 
 export function* deleteAddress({ params }: Start<ChangeAddress>) {
-  const { body } = yield* ask(() => mainlandShopApi.deleteAddress(params.addressId));
-  tell(params.callBackSuccessFn, body?.ResultState === true);
+  const { body } = yield* request(() => mainlandShopApi.deleteAddress(params.addressId));
+  safeCall(params.callBackSuccessFn, body?.ResultState === true);
 }
 
 export function* saveAddress({ params: { type, address, callBackSuccessFn } }: Start<SaveAddress>) {
   let savedId: SaveAddress['address']['Id'] | undefined;
   if (type === 'add') {
-    const { body } = yield* ask(() => mainlandShopApi.addNewAddress(address));
+    const { body } = yield* request(() => mainlandShopApi.addNewAddress(address));
     savedId = dataOf(body)?.AddressId;
   } else {
-    const { body } = yield* ask(() => mainlandShopApi.editAddress(address));
+    const { body } = yield* request(() => mainlandShopApi.editAddress(address));
     if (body?.ResultState) savedId = address.Id;
   }
-  tell(callBackSuccessFn, savedId !== undefined, savedId ?? 0);
+  safeCall(callBackSuccessFn, savedId !== undefined, savedId ?? 0);
 }
 
-export function* findRegions({ params }: Start<AskRegions>) {
-  tell(params.callBackBeforeFn);
-  const { body, refusal } = yield* ask(() =>
+export function* findRegions({ params }: Start<RegionsParams>) {
+  safeCall(params.callBackBeforeFn);
+  const { body, paramsError } = yield* request(() =>
     mainlandShopApi.getAddressChooseOptionByParentId(params.parentId),
   );
   const options = dataOf(body)?.OptionList;
-  if (options) tell(params.callBackSuccessFn, options);
-  else tell(params.callBackFailFn, refusal ? '发生错误' : '获取失败');
+  if (options) safeCall(params.callBackSuccessFn, options);
+  else safeCall(params.callBackFailFn, paramsError ? '发生错误' : '获取失败');
 }
 
-export function* findDistrict({ params }: Start<AskDistrict>) {
-  tell(params.callBackBeforeFn);
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getAddressDistricts(params.districtId));
+export function* findDistrict({ params }: Start<DistrictParams>) {
+  safeCall(params.callBackBeforeFn);
+  const { body, paramsError } = yield* request(() => mainlandShopApi.getAddressDistricts(params.districtId));
   const regions = dataOf(body);
   if (regions)
-    tell(params.callBackSuccessFn, regions.ProviceText, regions.CityText, regions.AreaText, regions);
-  else tell(params.callBackFailFn, refusal ? '发生错误' : '获取失败');
+    safeCall(params.callBackSuccessFn, regions.ProviceText, regions.CityText, regions.AreaText, regions);
+  else safeCall(params.callBackFailFn, paramsError ? '发生错误' : '获取失败');
 }

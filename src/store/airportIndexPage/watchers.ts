@@ -1,12 +1,13 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { airportIndexPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const airportIndexPageProductList = () => ({
-  watcher: watchWithCancel(
-    'airportIndexPage_ProductList_REQUEST_START',
-    'airportIndexPage_ProductList_RESET',
+export const airportIndexPageWatchers = [
+  watchWithCancel(
+    airportIndexPageActions.productList_requestStart,
+    airportIndexPageActions.productList_reset,
     work('loadPage'),
   ),
-  watcher_getAirportAdverts: watch('airportIndexPage_getAirportAdverts_REQUEST_START', work('loadAdverts')),
-});
+  watch(airportIndexPageActions.getAirportAdverts_requestStart, work('loadAdverts')),
+];

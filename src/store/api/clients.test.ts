@@ -1,12 +1,14 @@
 import { createHash } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
 import { pointsMall } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
 import { reach } from '@/platform/backend/index.web';
 import { testServers } from '@/store/kit/testShop';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { artificialRecognitionWineApi } from './artificialRecognitionWineApi';
 import { dataAnalysisApi } from './dataAnalysisApi';
+import { createClient } from './httpClient';
 import { jfShopApi } from './jfShopApi';
 import { mainlandShopApi } from './mainlandShopApi';
 import { marvessanApi2 } from './marvessanApi2';
@@ -175,4 +177,11 @@ test('the points mall gets a signature and never the secret', async () => {
   const signed = [appKey, query.nonce, 'wine-app', query.timestamp, appSecret].join('');
   expect(query.sign).toBe(createHash('sha256').update(signed).digest('hex'));
   expect(JSON.stringify(query)).not.toContain(appSecret);
+});
+
+test('null entries are dropped from lists at any depth, and other nulls and falsy entries stay', async () => {
+  const ResultData = [null, { name: null, counts: [0, null, '', false] }];
+  await servers.fault({ path: 'GetShopConfig', body: { ResultData } });
+  const { data } = await createClient(UrlUtil.getHKShopAPIBaseUrl()).get('/GetShopConfig');
+  expect(data).toEqual({ ResultData: [{ name: null, counts: [0, '', false] }] });
 });

@@ -23,7 +23,7 @@ export const createClient = (baseURL: string, headers?: Record<string, string>):
     timeout: 60_000,
     // Without "http": a dropped connection has the same problem in Node as in browsers and on phones.
     adapter: ['xhr', 'fetch'],
-    transformResponse: parsed,
+    transformResponse: parseBody,
   });
   client.addRequestTransform(request => {
     request.baseURL = reach(request.baseURL ?? baseURL);
@@ -38,10 +38,14 @@ export const createFormClient = (baseURL: string): ApisauceInstance => {
   return client;
 };
 
+/** Screens never have to expect a null in a list. */
+const dropNullEntries = (_key: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(entry => entry !== null) : value;
+
 /** A body that isn't JSON counts as none. */
-const parsed = (text: string) => {
+const parseBody = (text: string) => {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, dropNullEntries);
   } catch {
     return undefined;
   }

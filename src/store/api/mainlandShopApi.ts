@@ -25,10 +25,10 @@ import { Hepler } from '@/utils/Hepler';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
 import type {
   AddressForm,
-  FilterQuestion,
+  FilterQuery,
   Id,
   OneKeyLogin,
-  PopupQuestion,
+  PopupQuery,
   ProductConditions,
   ProductFilterModel,
   PushDevice,
@@ -170,7 +170,7 @@ export const mainlandShopApi = {
   getCoupons: () => post<PopupCouponItem[]>('/Common/GetCouponAdver'),
   getAppInitConfig: (md5Code: string, timestamp: Id) =>
     post('/Common/GetAppInitConfig', { md5Code, timestamp }),
-  GetAppPopupAd: ({ pageCode, pageData, userName, time }: PopupQuestion) =>
+  GetAppPopupAd: ({ pageCode, pageData, userName, time }: PopupQuery) =>
     post<PopupAdModel>('/Common/GetAppPopupAd', { pageCode, pageData, userName, time }),
   GetLiveAdver: () => post<LiveAdvertModel>('/Common/GetLiveAdver'),
   SetUMPushDeviceToken: ({ accountId, deviceToken, md5Code, timestamp }: PushDevice) =>
@@ -232,7 +232,7 @@ export const mainlandShopApi = {
       StoreId,
       TopicCategoryId,
     }),
-  getFilterData: ({ module, topicCategoryId, varietyId, Capacity }: FilterQuestion) =>
+  getFilterData: ({ module, topicCategoryId, varietyId, Capacity }: FilterQuery) =>
     post<FilterDataResult>('/Product/GetSeriesItemByModule', {
       module,
       topicCategoryId: topicCategoryId || 0,

@@ -24,7 +24,7 @@ export const marvessanApi2 = {
     return api.get<WineDatabaseReply>('/marvessanOpenWebService.asmx/Wine', { id, token: wineDatabaseToken });
   },
 
-  getPlusProductAdInfo({ userName, wineId, price, areaId, chateauId }: PlusProductQuestion) {
+  getPlusProductAdInfo({ userName, wineId, price, areaId, chateauId }: PlusProductQuery) {
     user.remember(userName);
     return api.get<PlusProductAds>(
       '/WebServices/AdInfo_WebService.asmx/GetPlusProductAdInfo',
@@ -34,7 +34,7 @@ export const marvessanApi2 = {
   },
 };
 
-interface PlusProductQuestion {
+interface PlusProductQuery {
   userName?: string;
   wineId: Id;
   price?: Id;

@@ -37,14 +37,14 @@ export interface ProductFilterModel extends Partial<ProductConditions> {
 }
 
 /** For the sections of a filter. */
-export interface FilterQuestion {
+export interface FilterQuery {
   module: Id;
   topicCategoryId?: Id;
   varietyId?: Id;
   Capacity?: string;
 }
 
-export interface PopupQuestion {
+export interface PopupQuery {
   pageCode: string;
   pageData?: unknown;
   userName?: string | null;

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { chineseWinesActions } from '@/store/chineseWines/actions';
-import { chineseWinesSaga } from '@/store/chineseWines/watchers';
+import { chineseWinesWatchers } from '@/store/chineseWines/watchers';
 import { fastDeliveryActions, type ShopCart } from '@/store/fastDelivery/actions';
 import { fastDeliveryStore } from '@/store/fastDelivery/reducer';
-import { fastDeliverySaga } from '@/store/fastDelivery/watchers';
+import { fastDeliveryWatchers } from '@/store/fastDelivery/watchers';
 import { testShop } from '@/store/kit/testShop';
 import { requestStart } from './actions';
-import { apiRequestSaga } from './watchers';
+import { apiRequestWatchers } from './watchers';
 
-const shop = testShop({ fastDeliveryStore }, apiRequestSaga, chineseWinesSaga, fastDeliverySaga);
-const told = () => shop.story().filter(Array.isArray);
+const shop = testShop({ fastDeliveryStore }, apiRequestWatchers, chineseWinesWatchers, fastDeliveryWatchers);
+const callbackLog = () => shop.actionLog().filter(Array.isArray);
 
 test.each([
   ['the generic request', requestStart],
@@ -18,7 +18,9 @@ test.each([
   ['fast delivery', fastDeliveryActions.GetData_RequestStart],
 ])('%s: the screen names the operation and alone hears of its outcome', async (_, start) => {
   const ask = async () => {
-    shop.dispatch(start(mainlandShopApi.getMyAddressList, {}, shop.told('success'), shop.told('error')));
+    shop.dispatch(
+      start(mainlandShopApi.getMyAddressList, {}, shop.logCall('success'), shop.logCall('error')),
+    );
     await shop.settle();
   };
   await ask();
@@ -28,13 +30,13 @@ test.each([
   await ask();
   await shop.fault({ path: 'GetMyAddress', body: { ResultState: true, ResultData: [] } });
   await ask();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['error'],
     ['success', { List: [expect.anything(), expect.anything()] }],
     ['error'],
     ['success', []],
   ]);
-  expect(new Set(shop.story().filter(step => !Array.isArray(step))).size).toBe(1);
+  expect(new Set(shop.actionLog().filter(step => !Array.isArray(step))).size).toBe(1);
 });
 
 test('an operation that refuses what it is given, and a screen that fails on the answer, are errors', async () => {
@@ -42,11 +44,11 @@ test('an operation that refuses what it is given, and a screen that fails on the
     throw new Error('the page is gone');
   };
   // @ts-expect-error This operation needs a record.
-  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, undefined, undefined, shop.told('error')));
+  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, undefined, undefined, shop.logCall('error')));
   await shop.logIn();
-  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, {}, failing, shop.told('error')));
+  shop.dispatch(requestStart(mainlandShopApi.getMyAddressList, {}, failing, shop.logCall('error')));
   await shop.settle();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['error', expect.any(TypeError)],
     ['error', new Error('the page is gone')],
   ]);
@@ -58,32 +60,32 @@ test('Chinese wineries and nearby shops answer what their pages ask', async () =
   const askShops = fastDeliveryActions.GetData_RequestStart;
   const centre = { lat: 31.2, lng: 121.44 };
   for (const start of [
-    askWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.told('winery')(Name)),
+    askWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.logCall('winery')(Name)),
     askWines(wines.GetChineseWineList, undefined, ({ BrandCategoryList }) =>
-      shop.told('cellars')(BrandCategoryList?.map(({ Products }) => Products.map(({ Id }) => Id))),
+      shop.logCall('cellars')(BrandCategoryList?.map(({ Products }) => Products.map(({ Id }) => Id))),
     ),
-    askWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.told('second page')),
+    askWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.logCall('second page')),
     askWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
-      shop.told('best')(ShopWines[0]?.Position),
+      shop.logCall('best')(ShopWines[0]?.Position),
     ),
     askShops(delivery.GetFastDeliveryShopList, { pageIndex: 1, pageSize: 20, ...centre }, shops =>
-      shop.told('near')(shops.map(({ SaleChannelId }) => SaleChannelId)),
+      shop.logCall('near')(shops.map(({ SaleChannelId }) => SaleChannelId)),
     ),
     askShops(
       delivery.GetFastDeliveryShopList,
       { pageIndex: 1, pageSize: 20, lat: 0, lng: 0 },
-      shop.told('far'),
+      shop.logCall('far'),
     ),
     askShops(
       delivery.GetAllDiscountPrice,
       { cartSelectModels: [{ ProductId: 2003, Quantity: 2, CartType: 10 }] },
-      ({ DiscountModel }) => shop.told('price')(DiscountModel),
+      ({ DiscountModel }) => shop.logCall('price')(DiscountModel),
     ),
   ]) {
     shop.dispatch(start);
     await shop.settle();
   }
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['winery', '贺兰云岭酒庄'],
     ['cellars', [[1088], [1089], [1090]]],
     ['second page', []],

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { dataOf, tell } from '@/store/kit/request';
+import { dataOf, safeCall } from '@/store/kit/request';
 import type { requestStart } from './actions';
 
 export function* requestData({
@@ -8,14 +8,14 @@ export function* requestData({
   callbackSuccess,
   callbackError,
 }: Omit<ReturnType<typeof requestStart>, 'type'>) {
-  if (!apiMethod) return tell(callbackError);
+  if (!apiMethod) return safeCall(callbackError);
   try {
     const reply = yield* call(apiMethod, params);
     const data = reply.ok ? dataOf(reply.data) : undefined;
     if (data) return callbackSuccess?.(data);
   } catch (error) {
     // A screen learns here of its own mistakes too: what `callbackSuccess` throws is an error of the request.
-    return tell(callbackError, error);
+    return safeCall(callbackError, error);
   }
-  tell(callbackError);
+  safeCall(callbackError);
 }

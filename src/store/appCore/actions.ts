@@ -25,13 +25,13 @@ export interface AppInitConfigReply {
   IsEnableShanYanSdk?: unknown;
 }
 
-interface AskInitConfig extends RequestCallbacks<AppInitConfigReply> {
+interface InitConfigParams extends RequestCallbacks<AppInitConfigReply> {
   md5Code: string;
   timestamp: number;
 }
 
 export const appCoreActions = {
-  ...requestActions<AskInitConfig, AppInitConfigReply>()('AppInitConfig', 'appCore_AppInitConfig'),
+  ...requestActions<InitConfigParams, AppInitConfigReply>()('AppInitConfig', 'appCore_AppInitConfig'),
   ...requestActions<PushDevice & RequestCallbacks>()('SetUMPushDeviceToken', 'appCore_SetUMPushDeviceToken'),
   saveAppVersionInfo: (appVersionInfo: AppVersionInfo) =>
     ({ type: 'SAVE_APP_VERSION_INFO', appVersionInfo }) as const,
@@ -77,9 +77,9 @@ export interface AppUpdateInfoFile {
   specificVersionDownloadApkFileName?: string;
 }
 
-interface AskUpdateInfo extends RequestCallbacks<AppUpdateInfoFile> {
+interface UpdateInfoParams extends RequestCallbacks<AppUpdateInfoFile> {
   /** The smart cabinet has a file of its own. */
   module?: 'winecabinet';
 }
 
-export const appUpdateInfoActions = requestActions<AskUpdateInfo, AppUpdateInfoFile>()('appUpdateInfo');
+export const appUpdateInfoActions = requestActions<UpdateInfoParams, AppUpdateInfoFile>()('appUpdateInfo');

@@ -4,12 +4,12 @@ import { shopHelper } from '@/utils/shopHelper';
 import { type AppInitConfigReply, appCoreActions, appUpdateInfoActions } from './actions';
 import { appCoreStore, initialState } from './reducer';
 import { localAppIndexTabItems, type MainTabItem } from './tabItems';
-import { appCoreInit, appUpdateInfo } from './watchers';
+import { appCoreWatchers } from './watchers';
 
-const shop = testShop({ appCoreStore }, appCoreInit, appUpdateInfo);
+const shop = testShop({ appCoreStore }, appCoreWatchers);
 const callbacks = () => ({
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
 
 const item = (Id: number, TabBarLabel: string): MainTabItem => ({
@@ -55,7 +55,7 @@ test('the configuration is asked for with a signature; the screen gets the whole
   ask('WRONG');
   await shop.settle();
   expect(shop.state().appCoreStore).toBe(held);
-  expect(shop.story().filter(Array.isArray)).toEqual([
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([
     ['success', expect.objectContaining({ ShanYanSecretKey: held.ShanYanSecretKey })],
     ['fail'],
   ]);
@@ -71,7 +71,7 @@ test('the update file of the app, that of the cabinet, and none', async () => {
   await shop.fault({ path: '/app/update_', status: 404 });
   await ask();
   const file = expect.objectContaining({ serverVersion: expect.any(String) });
-  expect(shop.story().filter(Array.isArray)).toEqual([['success', file], ['success', file], ['fail']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['success', file], ['success', file], ['fail']]);
   expect((await shop.requests('/app/update_')).map(({ path }) => path)).toEqual([
     '/app/update_Android.json',
     '/app/update_winecabinet_module_Android.json',

@@ -1,15 +1,10 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { appCoreActions, appUpdateInfoActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const appCoreInit = () => ({
-  watcher_AppInitConfig: watch('appCore_AppInitConfig_REQUEST_START', work('getAppInitConfig')),
-  watcher_SetUMPushDeviceToken: watch(
-    'appCore_SetUMPushDeviceToken_REQUEST_START',
-    work('setUMPushDeviceToken'),
-  ),
-});
-
-export const appUpdateInfo = () => ({
-  watcher: watch('appUpdateInfo_REQUEST_START', work('getAppUpdateInfo')),
-});
+export const appCoreWatchers = [
+  watch(appCoreActions.AppInitConfig_requestStart, work('getAppInitConfig')),
+  watch(appCoreActions.SetUMPushDeviceToken_requestStart, work('setUMPushDeviceToken')),
+  watch(appUpdateInfoActions.appUpdateInfo_requestStart, work('getAppUpdateInfo')),
+];

@@ -1,22 +1,22 @@
 import { put } from 'typed-redux-saga';
 import { osIsIos } from '@/platform/os';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import { ask, tell } from '@/store/kit/request';
+import { request, safeCall } from '@/store/kit/request';
 import { appCoreActions, type appUpdateInfoActions } from './actions';
 
 export function* getAppInitConfig({ params }: ReturnType<typeof appCoreActions.AppInitConfig_requestStart>) {
-  const { body } = yield* ask(() => mainlandShopApi.getAppInitConfig(params.md5Code, params.timestamp));
-  if (!body?.ResultState) return tell(params.callBackFailFn);
+  const { body } = yield* request(() => mainlandShopApi.getAppInitConfig(params.md5Code, params.timestamp));
+  if (!body?.ResultState) return safeCall(params.callBackFailFn);
   yield* put(appCoreActions.AppInitConfig_requestSuccess(body));
-  tell(params.callBackSuccessFn, body);
+  safeCall(params.callBackSuccessFn, body);
 }
 
 export function* setUMPushDeviceToken({
   params,
 }: ReturnType<typeof appCoreActions.SetUMPushDeviceToken_requestStart>) {
-  const { body } = yield* ask(() => mainlandShopApi.SetUMPushDeviceToken(params));
-  if (body?.ResultState) tell(params.callBackSuccessFn);
-  else tell(params.callBackFailFn);
+  const { body } = yield* request(() => mainlandShopApi.SetUMPushDeviceToken(params));
+  if (body?.ResultState) safeCall(params.callBackSuccessFn);
+  else safeCall(params.callBackFailFn);
 }
 
 const updateFiles = osIsIos
@@ -32,7 +32,7 @@ const updateFiles = osIsIos
 export function* getAppUpdateInfo({
   params = {},
 }: ReturnType<typeof appUpdateInfoActions.appUpdateInfo_requestStart>) {
-  const { body } = yield* ask(updateFiles[params.module ?? 'app']);
-  if (body) tell(params.callBackSuccessFn, body);
-  else tell(params.callBackFailFn);
+  const { body } = yield* request(updateFiles[params.module ?? 'app']);
+  if (body) safeCall(params.callBackSuccessFn, body);
+  else safeCall(params.callBackFailFn);
 }

@@ -1,22 +1,23 @@
 import type { AdvertItem, ScreenAdvertModel } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
 
-export interface AskScreenAdvert extends RequestCallbacks<ScreenAdvertModel> {
+export interface ScreenAdvertParams extends RequestCallbacks<ScreenAdvertModel> {
   /** Empty for a guest. */
   userName: string;
   /** When the app was first used, in milliseconds. */
   time: number | '';
 }
 
-export interface AskBanner extends RequestCallbacks<AdvertItem[]> {
+export interface BannerParams extends RequestCallbacks<AdvertItem[]> {
   code: string;
 }
 
 export const appScreenAdvertActions = {
-  ...requestActions<AskScreenAdvert, ScreenAdvertModel>()('appScreenAdvert'),
+  ...requestActions<ScreenAdvertParams, ScreenAdvertModel>()('appScreenAdvert'),
   /** Whoever waited for the launch advert hears nothing of it any more. */
   appScreenAdvert_requestCancel: () => ({ type: 'appScreenAdvert_REQUEST_Cancel' }) as const,
-  getBannerAd_requestStart: (params: AskBanner) => ({ type: 'getBannerAd_REQUEST_START', params }) as const,
+  getBannerAd_requestStart: (params: BannerParams) =>
+    ({ type: 'getBannerAd_REQUEST_START', params }) as const,
 };
 
 export type AppScreenAdvertAction = ActionsOf<typeof appScreenAdvertActions>;

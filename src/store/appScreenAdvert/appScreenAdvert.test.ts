@@ -2,12 +2,15 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { appScreenAdvertActions as actions } from './actions';
 import { appScreenAdvertStore } from './reducer';
-import { appScreenAdvert } from './watchers';
+import { appScreenAdvertWatchers } from './watchers';
 
-const shop = testShop({ appScreenAdvertStore }, appScreenAdvert);
-const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const shop = testShop({ appScreenAdvertStore }, appScreenAdvertWatchers);
+const callbacks = () => ({
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
+});
 const ask = () => actions.appScreenAdvert_requestStart({ userName: '', time: '', ...callbacks() });
-const heard = () => shop.story().filter(Array.isArray);
+const heard = () => shop.actionLog().filter(Array.isArray);
 
 test('whoever gives up waiting for the launch advert hears nothing of it, and the next one does', async () => {
   await shop.fault({ path: 'GetAppScreenAdvertByUserName', delayMs: 30 });

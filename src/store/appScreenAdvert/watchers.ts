@@ -1,12 +1,13 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { appScreenAdvertActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const appScreenAdvert = () => ({
-  watcher: watchWithCancel(
-    'appScreenAdvert_REQUEST_START',
-    'appScreenAdvert_REQUEST_Cancel',
+export const appScreenAdvertWatchers = [
+  watchWithCancel(
+    appScreenAdvertActions.appScreenAdvert_requestStart,
+    appScreenAdvertActions.appScreenAdvert_requestCancel,
     work('loadScreenAdvert'),
   ),
-  getBannerAd_watcher: watch('getBannerAd_REQUEST_START', work('loadBanner')),
-});
+  watch(appScreenAdvertActions.getBannerAd_requestStart, work('loadBanner')),
+];

@@ -1,18 +1,18 @@
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
-import type { AskBanner, AskScreenAdvert } from './actions';
+import { dataOf, request, safeCall } from '@/store/kit/request';
+import type { BannerParams, ScreenAdvertParams } from './actions';
 
-export function* loadScreenAdvert({ params }: Start<AskScreenAdvert>) {
-  const { body } = yield* ask(() => mainlandShopApi.getAppScreenAdvert(params));
+export function* loadScreenAdvert({ params }: Start<ScreenAdvertParams>) {
+  const { body } = yield* request(() => mainlandShopApi.getAppScreenAdvert(params));
   const advert = dataOf(body);
-  if (advert) tell(params.callBackSuccessFn, advert);
-  else tell(params.callBackFailFn);
+  if (advert) safeCall(params.callBackSuccessFn, advert);
+  else safeCall(params.callBackFailFn);
 }
 
-export function* loadBanner({ params }: Start<AskBanner>) {
-  const { body } = yield* ask(() => mainlandShopApi.getBannerAd(params.code));
+export function* loadBanner({ params }: Start<BannerParams>) {
+  const { body } = yield* request(() => mainlandShopApi.getBannerAd(params.code));
   const adverts = dataOf(body);
-  if (adverts) tell(params.callBackSuccessFn, adverts);
-  else tell(params.callBackFailFn);
+  if (adverts) safeCall(params.callBackSuccessFn, adverts);
+  else safeCall(params.callBackFailFn);
 }

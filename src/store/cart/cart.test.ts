@@ -5,12 +5,12 @@ import { testShop } from '@/store/kit/testShop';
 import { eventBus } from '@/utils/eventBus';
 import { type AddToCart, cartActions, getGiveCoupon_requestStart } from './actions';
 import { cartStore } from './reducer';
-import { cart, getGiveCoupon } from './watchers';
+import { cartWatchers } from './watchers';
 
-const shop = testShop({ cartStore }, cart, getGiveCoupon);
+const shop = testShop({ cartStore }, cartWatchers);
 const callbacks = () => ({
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
 const add = (wanted: Partial<AddToCart>) =>
   cartActions.cartAddOrUpdateProductNum_requestStart({
@@ -29,7 +29,7 @@ test('a member adds two bottles, and the count follows', async () => {
   const before = shop.state().cartStore.cartProductSum;
   shop.dispatch(add({ spec: 0 }));
   await shop.settle();
-  expect(shop.story().slice(-4)).toEqual([
+  expect(shop.actionLog().slice(-4)).toEqual([
     'cartAddOrUpdateProductNum_REQUEST_START',
     'cartAddOrUpdateProductNum_REQUEST_DOING',
     ['success'],
@@ -48,11 +48,11 @@ test('a member adds two bottles, and the count follows', async () => {
 });
 
 test('a guest has no cart; open web pages count theirs before the app asks', async () => {
-  const listening = eventBus.on(DeviceEvents.webViewGetCartNum, shop.told('web pages count'));
+  const listening = eventBus.on(DeviceEvents.webViewGetCartNum, shop.logCall('web pages count'));
   shop.dispatch(cartActions.cartProductSum_requestStart());
   await shop.settle();
   listening.remove();
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     'cartProductSum_REQUEST_START',
     ['web pages count', {}],
     'cartProductSum_REQUEST_DOING',
@@ -73,7 +73,7 @@ test.each([
   await shop.fault({ path: '/Order/AddProductToCart', ...fault });
   shop.dispatch(add({}));
   await shop.settle();
-  expect(shop.story().slice(2)).toEqual([['fail', message], 'cartAddOrUpdateProductNum_REQUEST_ERROR']);
+  expect(shop.actionLog().slice(2)).toEqual([['fail', message], 'cartAddOrUpdateProductNum_REQUEST_ERROR']);
   expect(shop.state().cartStore.cartAddOrUpdateProductNumStatusCode).toBe('-1');
 });
 
@@ -89,7 +89,7 @@ test('what a screen throws after a real add leaves the add done', async () => {
   );
   await shop.settle();
   expect(shop.state().cartStore.cartAddOrUpdateProductNumStatusCode).toBe('2');
-  expect(shop.story().filter(Array.isArray)).toEqual([]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([]);
   expect(logged).toHaveBeenCalledOnce();
 });
 
@@ -114,7 +114,7 @@ test('an offered coupon is claimed once', async () => {
   await shop.fault({ path: '/Account/GetGiveCoupon', drop: true });
   shop.dispatch(claim);
   await shop.settle();
-  expect(shop.story().filter(Array.isArray)).toEqual([
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([
     ['success', expect.objectContaining({ RemainNum: 0 })],
     ['fail', '您已经领取过了'],
     ['fail', '发生错误'],

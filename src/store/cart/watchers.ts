@@ -1,17 +1,16 @@
+import { accountIndexActions } from '@/store/accountIndex/actions';
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { cartActions, getGiveCoupon_requestStart } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const cart = () => ({
+export const cartWatchers = [
   // After a logout no count of the former member's cart may arrive any more.
-  watcher_ProductSum: watchWithCancel(
-    'cartProductSum_REQUEST_START',
-    'account_init_LoginStateFlase',
+  watchWithCancel(
+    cartActions.cartProductSum_requestStart,
+    accountIndexActions.accountInit_LoginStateFlase,
     work('countCart'),
   ),
-  watcher_AddOrUpdateProductNum: watch('cartAddOrUpdateProductNum_REQUEST_START', work('addToCart')),
-});
-
-export const getGiveCoupon = () => ({
-  watcher: watch('getGiveCoupon_REQUEST_START', work('claimCoupon')),
-});
+  watch(cartActions.cartAddOrUpdateProductNum_requestStart, work('addToCart')),
+  watch(getGiveCoupon_requestStart, work('claimCoupon')),
+];

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { DeviceEvents } from '@/constants/events';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
+import { dataOf, request, safeCall } from '@/store/kit/request';
 import { eventBus } from '@/utils/eventBus';
 import { type AddToCart, type ClaimCoupon, cartActions } from './actions';
 
@@ -10,16 +10,16 @@ export function* countCart() {
   // An open page of the shop counts its own cart along with the app.
   eventBus.emit(DeviceEvents.webViewGetCartNum, {});
   yield* put(cartActions.cartProductSum_isRequesting());
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getCartProductSum());
+  const { body, paramsError } = yield* request(() => mainlandShopApi.getCartProductSum());
   const count = dataOf(body);
   if (count) yield* put(cartActions.cartProductSum_requestSuccess(count));
-  else yield* put(cartActions.cartProductSum_requestError(refusal ?? '未登录'));
+  else yield* put(cartActions.cartProductSum_requestError(paramsError ?? '未登录'));
 }
 
 /** The screen asks for the new count itself. */
 export function* addToCart({ params }: Start<AddToCart>) {
   yield* put(cartActions.cartAddOrUpdateProductNum_isRequesting());
-  const { body, refusal } = yield* ask(() =>
+  const { body, paramsError } = yield* request(() =>
     mainlandShopApi.addProductToCart(
       params.productId,
       params.cartType,
@@ -32,18 +32,20 @@ export function* addToCart({ params }: Start<AddToCart>) {
     ),
   );
   if (body?.ResultState) {
-    tell(params.callBackSuccessFn);
+    safeCall(params.callBackSuccessFn);
     yield* put(cartActions.cartAddOrUpdateProductNum_requestSuccess());
     return;
   }
-  tell(params.callBackFailFn, body?.ResultMessage || undefined);
-  yield* put(cartActions.cartAddOrUpdateProductNum_requestError(refusal ?? body?.ResultMessage));
+  safeCall(params.callBackFailFn, body?.ResultMessage || undefined);
+  yield* put(cartActions.cartAddOrUpdateProductNum_requestError(paramsError ?? body?.ResultMessage));
 }
 
 export function* claimCoupon({ params }: Start<ClaimCoupon>) {
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getGiveCoupon(params.chanelCode, params.type));
-  if (refusal) tell(params.callBackFailFn, '发生错误error');
-  else if (!body) tell(params.callBackFailFn, '发生错误');
-  else if (body.ResultState) tell(params.callBackSuccessFn, body.ResultData);
-  else tell(params.callBackFailFn, body.ResultMessage || undefined);
+  const { body, paramsError } = yield* request(() =>
+    mainlandShopApi.getGiveCoupon(params.chanelCode, params.type),
+  );
+  if (paramsError) safeCall(params.callBackFailFn, '发生错误error');
+  else if (!body) safeCall(params.callBackFailFn, '发生错误');
+  else if (body.ResultState) safeCall(params.callBackSuccessFn, body.ResultData);
+  else safeCall(params.callBackFailFn, body.ResultMessage || undefined);
 }

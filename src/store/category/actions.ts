@@ -1,13 +1,13 @@
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 import type { ShopCategoryConfig } from './records';
 
-export interface AskCategories extends Pick<RequestCallbacks<ShopCategoryConfig>, 'callBackSuccessFn'> {
+export interface CategoriesParams extends Pick<RequestCallbacks<ShopCategoryConfig>, 'callBackSuccessFn'> {
   /** 0 the stock shop, 3 futures, 4 cross-border, 6 the airport shop; 1 asks for the member centre's menu. */
   type: number;
 }
 
 export const categoryActions = {
-  getCategorysByType: (params: AskCategories) => ({ type: 'Category_REQUEST_START', params }) as const,
+  getCategorysByType: (params: CategoriesParams) => ({ type: 'Category_REQUEST_START', params }) as const,
   requestSuccess_memberShopIndexCategoryData: (responseData: ShopCategoryConfig) =>
     ({ type: 'Category_REQUEST_DONE_memberShopIndexCategoryData', responseData }) as const,
   requestSuccess_overseaShopIndexCategoryData: (responseData: ShopCategoryConfig) =>

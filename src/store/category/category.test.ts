@@ -4,11 +4,11 @@ import { testShop } from '@/store/kit/testShop';
 import { categoryActions } from './actions';
 import { categoryStore, initialState } from './reducer';
 import { seriesMenu } from './seriesMenu';
-import { category } from './watchers';
+import { categoryWatchers } from './watchers';
 
-const shop = testShop({ categoryStore, accountIndexStore }, category);
+const shop = testShop({ categoryStore, accountIndexStore }, categoryWatchers);
 const ask = (type: number) =>
-  shop.dispatch(categoryActions.getCategorysByType({ type, callBackSuccessFn: shop.told('success') }));
+  shop.dispatch(categoryActions.getCategorysByType({ type, callBackSuccessFn: shop.logCall('success') }));
 
 test.each([
   [0, 'memberShopIndexCategoryData'],
@@ -19,7 +19,7 @@ test.each([
   ask(type);
   await shop.settle();
   const { [table]: sent, ...others } = shop.state().categoryStore;
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     'Category_REQUEST_START',
     `Category_REQUEST_DONE_${table}`,
     ['success', sent],
@@ -32,7 +32,7 @@ test.each([
 test('type 1 is the menu of the member centre', async () => {
   ask(1);
   await shop.settle();
-  expect(shop.story()[1]).toBe('accountIndex_REQUEST_DONE_accountIndexPageMenuData');
+  expect(shop.actionLog()[1]).toBe('accountIndex_REQUEST_DONE_accountIndexPageMenuData');
   expect(shop.state().categoryStore).toBe(initialState);
 });
 
@@ -43,7 +43,7 @@ test.each([
   await shop.fault({ path: 'GetShopConfig', ...fault });
   ask(1);
   await shop.settle();
-  expect(shop.story()).toEqual(['Category_REQUEST_START', 'Category_REQUEST_ERROR']);
+  expect(shop.actionLog()).toEqual(['Category_REQUEST_START', 'Category_REQUEST_ERROR']);
   expect(shop.state().categoryStore).toEqual({
     ...initialState,
     statusTip: '请求出错',
@@ -56,7 +56,7 @@ test('a success for any other type changes nothing', async () => {
   await shop.fault({ path: 'GetShopConfig', body: { ResultState: true, ResultData: { categorys: [] } } });
   ask(5);
   await shop.settle();
-  expect(shop.story()).toEqual(['Category_REQUEST_START']);
+  expect(shop.actionLog()).toEqual(['Category_REQUEST_START']);
 });
 
 test('before any reply the series menus come from the built-in tables', () => {

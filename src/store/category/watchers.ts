@@ -1,5 +1,6 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { categoryActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const category = () => ({ watcher: watch('Category_REQUEST_START', work('loadCategories')) });
+export const categoryWatchers = [watch(categoryActions.getCategorysByType, work('loadCategories'))];

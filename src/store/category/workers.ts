@@ -3,8 +3,8 @@ import { put } from 'typed-redux-saga';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
-import { type AskCategories, categoryActions as actions } from './actions';
+import { dataOf, request, safeCall } from '@/store/kit/request';
+import { categoryActions as actions, type CategoriesParams } from './actions';
 import type { ShopConfiguration } from './records';
 
 /** Which slice keeps a configuration, by its type. */
@@ -16,15 +16,15 @@ const kept: Record<number, ((configuration: ShopConfiguration) => Action) | unde
   6: actions.requestSuccess_airportShopIndexCategoryData,
 };
 
-export function* loadCategories({ params }: Start<AskCategories>) {
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getShopConfigJsonByType(params.type));
+export function* loadCategories({ params }: Start<CategoriesParams>) {
+  const { body, paramsError } = yield* request(() => mainlandShopApi.getShopConfigJsonByType(params.type));
   const configuration = dataOf(body);
   if (!configuration) {
-    yield* put(actions.requestError(refusal ?? '请求失败'));
+    yield* put(actions.requestError(paramsError ?? '请求失败'));
     return;
   }
   const keep = kept[params.type];
   if (!keep) return;
   yield* put(keep(configuration));
-  tell(params.callBackSuccessFn, configuration);
+  safeCall(params.callBackSuccessFn, configuration);
 }

@@ -1,6 +1,5 @@
 import { requestData } from '@/store/apiRequest/watchers';
 import { watch } from '@/store/kit/watch';
+import { chineseWinesActions } from './actions';
 
-export const chineseWinesSaga = () => ({
-  GetListData_watcher: watch('GetListData_RequestStart_ChineseWines', requestData),
-});
+export const chineseWinesWatchers = [watch(chineseWinesActions.GetListData_RequestStart, requestData)];

@@ -4,9 +4,9 @@ import { nativeModules } from '@/platform/nativeModules';
 import { testShop } from '@/store/kit/testShop';
 import { AnalyticsUtil } from './AnalyticsUtil';
 import { dataAnalyticsActions } from './actions';
-import { dataAnalytics } from './watchers';
+import { dataAnalyticsWatchers } from './watchers';
 
-const shop = testShop({}, dataAnalytics);
+const shop = testShop({}, dataAnalyticsWatchers);
 const bound = bindActionCreators(dataAnalyticsActions, action => {
   shop.dispatch(action);
   return action;

@@ -1,7 +1,8 @@
 import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/params';
 
 export const dataAnalyticsActions = {
-  getSession_requestStart: () => ({ type: 'dataAnalytics_getSession_REQUEST_START' }) as const,
+  getSession_requestStart: () =>
+    ({ type: 'dataAnalytics_getSession_REQUEST_START', params: undefined }) as const,
   bindSessionWithUserName_requestStart: (params: { clientId: string; shopAccountId: Id }) =>
     ({ type: 'dataAnalytics_bindSessionWithUserName_REQUEST_START', params }) as const,
   pageOpenLog_requestStart: (params: PageOpenRecord) =>

@@ -8,20 +8,20 @@ import { reach } from '@/platform/backend/index.web';
 import { testShop } from '@/store/kit/testShop';
 import { wineLabelSearchRecordActions } from '@/store/wineLabelSearchRecord/actions';
 import { recordsOf, wineLabelSearchRecordStore } from '@/store/wineLabelSearchRecord/reducer';
-import { wineLabelSearchRecord } from '@/store/wineLabelSearchRecord/watchers';
+import { wineLabelSearchRecordWatchers } from '@/store/wineLabelSearchRecord/watchers';
 import { discernWineActions as actions } from './actions';
 import { artificialRecognitionUploadStore, discernWineStore } from './reducer';
-import { discernWineSaga } from './watchers';
+import { discernWineWatchers } from './watchers';
 
 const shop = testShop(
   { discernWineStore, artificialRecognitionUploadStore, wineLabelSearchRecordStore },
-  discernWineSaga,
-  wineLabelSearchRecord,
+  discernWineWatchers,
+  wineLabelSearchRecordWatchers,
 );
 const callbacks = () => ({
-  callBackBeforeFn: shop.told('before'),
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackBeforeFn: shop.logCall('before'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
 
 const upload = (photo: Blob = new Blob(['?'])) => {
@@ -52,7 +52,7 @@ test('any answer counts as a success of the upload, and none as a failure', asyn
     ['-1', '识别出错', '请求失败'],
   ]);
   const start = ['REQUEST_DISCERNWINE', ['before'], 'DISCERNWINE_DOING'];
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     ...start,
     ['success', none],
     'DISCERNWINE_DONE',
@@ -65,13 +65,13 @@ test('any answer counts as a success of the upload, and none as a failure', asyn
 test('a cancelled upload is heard of no more, and the other one goes on', async () => {
   await shop.fault({ path: 'WineLableUploadNew', body: { result: true } });
   await shop.fault({ path: 'Common_Api/search', delayMs: 20 });
-  shop.dispatch(actions.requestDiscernWine(upload(), { callBackSuccessFn: shop.told('recognised') }));
+  shop.dispatch(actions.requestDiscernWine(upload(), { callBackSuccessFn: shop.logCall('recognised') }));
   shop.dispatch(
-    actions.requestUpload_artificialRecognition(upload(), { callBackSuccessFn: shop.told('uploaded') }),
+    actions.requestUpload_artificialRecognition(upload(), { callBackSuccessFn: shop.logCall('uploaded') }),
   );
   shop.dispatch(actions.cancelRequestDiscernWine());
   await shop.settle();
-  expect(shop.story().filter(Array.isArray)).toEqual([['uploaded', { result: true }]]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['uploaded', { result: true }]]);
   expect(shop.state()).toMatchObject({
     discernWineStore: { statusCode: '-2', statusTip: '识别取消' },
     artificialRecognitionUploadStore: { statusCode: '2', responseData: { result: true } },
@@ -85,10 +85,13 @@ test.each([
 ])('coupons %s: first the store, then the screen', async (_, fault, type, heard) => {
   if (Object.keys(fault).length) await shop.fault({ path: 'GetCouponAdver', ...fault });
   shop.dispatch(
-    actions.getCouponsStart({ callbackSuccess: shop.told('success'), callbackError: shop.told('fail') }),
+    actions.getCouponsStart({
+      callbackSuccess: shop.logCall('success'),
+      callbackError: shop.logCall('fail'),
+    }),
   );
   await shop.settle();
-  expect(shop.story()).toEqual(['GET_COUPONS_START', 'GETTING_COUPONS', type, heard]);
+  expect(shop.actionLog()).toEqual(['GET_COUPONS_START', 'GETTING_COUPONS', type, heard]);
 });
 
 test('the photo of a bottle is recognised, another one waits for people', { timeout: 30_000 }, async () => {
@@ -96,10 +99,10 @@ test('the photo of a bottle is recognised, another one waits for people', { time
   const bottle = await picture(bottlePicture(2011));
   const table = await picture(viewPicture('glass-table', 300, 200));
   for (const photo of [bottle, table]) {
-    shop.dispatch(actions.requestDiscernWine(upload(photo), { callBackSuccessFn: shop.told('heard') }));
+    shop.dispatch(actions.requestDiscernWine(upload(photo), { callBackSuccessFn: shop.logCall('heard') }));
     await shop.settle();
   }
-  expect(shop.story().filter(Array.isArray)).toEqual([
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([
     ['heard', { returnCode: 1, returnData: expect.objectContaining({ id: guid, status: 1 }) }],
     ['heard', { returnCode: 105 }],
   ]);

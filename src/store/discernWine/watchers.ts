@@ -1,17 +1,14 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { discernWineActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const discernWineSaga = () => ({
-  discernWineListener: watchWithCancel(
-    'REQUEST_DISCERNWINE',
-    'CANCEL_REQUEST_DISCERNWINE',
-    work('recogniseLabel'),
+export const discernWineWatchers = [
+  watchWithCancel(actions.requestDiscernWine, actions.cancelRequestDiscernWine, work('recogniseLabel')),
+  watch(actions.getCouponsStart, work('loadCoupons')),
+  watchWithCancel(
+    actions.requestUpload_artificialRecognition,
+    actions.cancelRequestUpload_artificialRecognition,
+    work('uploadForManualRecognition'),
   ),
-  getCouponsListener: watch('GET_COUPONS_START', work('loadCoupons')),
-  artificialRecognitionUploadListener: watchWithCancel(
-    'REQUEST_UPLOAD_artificialRecognition',
-    'CANCEL_REQUEST_UPLOAD_artificialRecognition',
-    work('askPeople'),
-  ),
-});
+];

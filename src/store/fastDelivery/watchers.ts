@@ -1,6 +1,5 @@
 import { requestData } from '@/store/apiRequest/watchers';
 import { watch } from '@/store/kit/watch';
+import { fastDeliveryActions } from './actions';
 
-export const fastDeliverySaga = () => ({
-  GetData_watcher: watch('GetData_RequestStart_FastDelivery', requestData),
-});
+export const fastDeliveryWatchers = [watch(fastDeliveryActions.GetData_RequestStart, requestData)];

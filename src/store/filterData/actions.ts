@@ -1,4 +1,4 @@
-import type { FilterQuestion, Id, ProductConditions } from '@/store/api/params';
+import type { FilterQuery, Id, ProductConditions } from '@/store/api/params';
 import type { FilterDataResult, MainlandShopResult } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
 
@@ -11,9 +11,9 @@ export interface Phase<Data> {
 }
 
 /** `callBack` hears of every phase. */
-export type AskFilterData = FilterQuestion & { callBack?: (phase: Phase<FilterDataResult>) => void };
+export type FilterDataParams = FilterQuery & { callBack?: (phase: Phase<FilterDataResult>) => void };
 /** `callBack` gets what arrived, and nothing else. */
-export type AskFilterSections = FilterQuestion & { callBack?: (sections: FilterDataResult) => void };
+export type FilterSectionsParams = FilterQuery & { callBack?: (sections: FilterDataResult) => void };
 
 /** Counts come in the order of the ids, which are joined by commas. */
 export interface CountByCountry {
@@ -37,7 +37,7 @@ export type CountMatches = ProductConditions & { callBack?: (reply: MainlandShop
 
 type Reply<Data> = MainlandShopResult<Data> | undefined;
 
-export const filterDataActions = requestActions<AskFilterData, Reply<FilterDataResult>>()(
+export const filterDataActions = requestActions<FilterDataParams, Reply<FilterDataResult>>()(
   'filterData',
   'filter_Data',
 );
@@ -52,7 +52,7 @@ export const productCountByFilterConditionsActions = requestActions<CountMatches
 );
 
 // The filter centre asks the same for itself, so that no list's filter changes under it.
-export const wineSelectionFilterDataActions = requestActions<AskFilterSections, Reply<FilterDataResult>>()(
+export const wineSelectionFilterDataActions = requestActions<FilterSectionsParams, Reply<FilterDataResult>>()(
   'filterData',
   'wineSelectionFilter_Data',
 );

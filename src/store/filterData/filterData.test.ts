@@ -10,9 +10,9 @@ import {
   wineSelectionProductCountByFilterConditionsActions,
 } from './actions';
 import * as slices from './reducer';
-import * as flow from './watchers';
+import { filterDataWatchers } from './watchers';
 
-const shop = testShop(slices, ...Object.values(flow));
+const shop = testShop(slices, filterDataWatchers);
 
 const everything: ProductConditions = {
   AreaIds: [0],
@@ -69,7 +69,7 @@ test('the filter centre keeps its own sections and counts', async () => {
   shop.dispatch(
     wineSelectionFilterDataActions.filterData_requestStart({
       module: 'CBP',
-      callBack: ({ Channel }) => shop.told('sections')(Channel),
+      callBack: ({ Channel }) => shop.logCall('sections')(Channel),
     }),
   );
   shop.dispatch(
@@ -83,7 +83,7 @@ test('the filter centre keeps its own sections and counts', async () => {
   const [channel] = state.wineSelectionFilterDataStore.ResultData!.Channel!;
   expect(channel).toMatchObject({ Id: 4, Name: '跨境商城' });
   expect(state.wineSelectionProductCountByFilterConditionsStore.ResultData?.Count).toBe(channel!.Count);
-  expect(shop.story()).toContainEqual(['sections', [channel]]);
+  expect(shop.actionLog()).toContainEqual(['sections', [channel]]);
   expect([state.filterDataStore.statusTip, state.productCountByFilterConditionsStore.statusTip]).toEqual([
     '请求筛选栏数据',
     '依据筛选条件获取产品数量',
@@ -96,7 +96,7 @@ test('the count follows the newest choice, and a failure keeps the last one', as
       productCountByFilterConditionsActions.productCountByFilterConditions_requestStart({
         ...everything,
         ...choice,
-        callBack: ({ ResultData }) => shop.told('count')(ResultData?.Count),
+        callBack: ({ ResultData }) => shop.logCall('count')(ResultData?.Count),
       }),
     );
   await shop.fault({ path: 'GetIndexCount', delayMs: 40 });
@@ -106,7 +106,7 @@ test('the count follows the newest choice, and a failure keeps the last one', as
   await shop.fault({ path: 'GetIndexCount', status: 500 });
   count({ AreaIds: [2] });
   await shop.settle();
-  expect(shop.story().filter(Array.isArray)).toEqual([['count', 45]]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['count', 45]]);
   expect(shop.state().productCountByFilterConditionsStore).toMatchObject({
     statusCode: '-1',
     errorMessage: '请求失败',

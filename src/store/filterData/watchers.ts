@@ -1,46 +1,40 @@
 import { watch, watchLatest, workOf } from '@/store/kit/watch';
+import {
+  filterDataActions,
+  productCountByCountryIdsActions,
+  productCountByFilterConditionsActions,
+  productCountByTopicIdsActions,
+  wineSelectionFilterDataActions,
+  wineSelectionProductCountByCountryIdsActions,
+  wineSelectionProductCountByFilterConditionsActions,
+  wineSelectionProductCountByTopicIdsActions,
+} from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const filterData = () => ({ watcher: watch('filter_Data_REQUEST_START', work('filterData')) });
-
-export const productCountByCountryIds = () => ({
-  watcher: watch('productCountByCountryIds_REQUEST_START', work('productCountByCountryIds')),
-});
-
-export const productCountByTopicIds = () => ({
-  watcher: watch('productCountByTopicIds_REQUEST_START', work('productCountByTopicIds')),
-});
-
-// A choice that has changed again must not get the count of the one before.
-export const productCountByFilterConditions = () => ({
-  watcher: watchLatest(
-    'productCountByFilterConditions_REQUEST_START',
+export const filterDataWatchers = [
+  watch(filterDataActions.filterData_requestStart, work('filterData')),
+  watch(
+    productCountByCountryIdsActions.productCountByCountryIds_requestStart,
+    work('productCountByCountryIds'),
+  ),
+  watch(productCountByTopicIdsActions.productCountByTopicIds_requestStart, work('productCountByTopicIds')),
+  // A choice that has changed again must not get the count of the one before.
+  watchLatest(
+    productCountByFilterConditionsActions.productCountByFilterConditions_requestStart,
     work('productCountByFilterConditions'),
   ),
-});
-
-export const wineSelectionFilterData = () => ({
-  watcher: watchLatest('wineSelectionFilter_Data_REQUEST_START', work('wineSelectionFilterData')),
-});
-
-export const wineSelectionProductCountByCountryIds = () => ({
-  watcher: watch(
-    'wineSelectionProductCountByCountryIds_REQUEST_START',
+  watchLatest(wineSelectionFilterDataActions.filterData_requestStart, work('wineSelectionFilterData')),
+  watch(
+    wineSelectionProductCountByCountryIdsActions.productCountByCountryIds_requestStart,
     work('wineSelectionProductCountByCountryIds'),
   ),
-});
-
-export const wineSelectionProductCountByTopicIds = () => ({
-  watcher: watch(
-    'wineSelectionProductCountByTopicIds_REQUEST_START',
+  watch(
+    wineSelectionProductCountByTopicIdsActions.productCountByTopicIds_requestStart,
     work('wineSelectionProductCountByTopicIds'),
   ),
-});
-
-export const wineSelectionProductCountByFilterConditions = () => ({
-  watcher: watchLatest(
-    'wineSelectionProductCountByFilterConditions_REQUEST_START',
+  watchLatest(
+    wineSelectionProductCountByFilterConditionsActions.productCountByFilterConditions_requestStart,
     work('wineSelectionProductCountByFilterConditions'),
   ),
-});
+];

@@ -3,8 +3,8 @@ import type { Reply } from '@/store/api/httpClient';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { MainlandShopResult } from '@/store/api/records';
 import { requestActions, type Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
-import type { AskFilterData, AskFilterSections, CountMatches, Phase } from './actions';
+import { dataOf, request, safeCall } from '@/store/kit/request';
+import type { CountMatches, FilterDataParams, FilterSectionsParams, Phase } from './actions';
 
 /** All ask alike; they differ in the names of their actions and in what their screens hear. */
 const asking = <Params, Data>(
@@ -17,10 +17,10 @@ const asking = <Params, Data>(
     const doing = actions.question_isRequesting();
     yield* put(doing);
     inform(params, doing);
-    const { body, refusal } = yield* ask(() => operation(params));
+    const { body, paramsError } = yield* request(() => operation(params));
     const result = body
       ? actions.question_requestSuccess(dataOf(body) && body)
-      : actions.question_requestError(refusal ?? '请求失败');
+      : actions.question_requestError(paramsError ?? '请求失败');
     inform(params, result);
     yield* put(result);
   };
@@ -33,22 +33,22 @@ const {
   getProductCountByFilterConditionsModel,
 } = mainlandShopApi;
 
-export const filterData = asking('filter_Data', getFilterData, ({ callBack }: AskFilterData, phase) =>
-  tell(callBack, phase),
+export const filterData = asking('filter_Data', getFilterData, ({ callBack }: FilterDataParams, phase) =>
+  safeCall(callBack, phase),
 );
 export const productCountByCountryIds = asking('productCountByCountryIds', getProductCountByCountryIds);
 export const productCountByTopicIds = asking('productCountByTopicIds', getProductCountByTopicIds);
 export const productCountByFilterConditions = asking(
   'productCountByFilterConditions',
   getProductCountByFilterConditionsModel,
-  ({ callBack }: CountMatches, { responseData }) => responseData && tell(callBack, responseData),
+  ({ callBack }: CountMatches, { responseData }) => responseData && safeCall(callBack, responseData),
 );
 
 export const wineSelectionFilterData = asking(
   'wineSelectionFilter_Data',
   getFilterData,
-  ({ callBack }: AskFilterSections, { responseData }) =>
-    responseData?.ResultData && tell(callBack, responseData.ResultData),
+  ({ callBack }: FilterSectionsParams, { responseData }) =>
+    responseData?.ResultData && safeCall(callBack, responseData.ResultData),
 );
 export const wineSelectionProductCountByCountryIds = asking(
   'wineSelectionProductCountByCountryIds',

@@ -1,37 +1,41 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
+import type { Logout } from '@/store/accountIndex/actions';
 import type { Reply } from '@/store/api/httpClient';
 import type { MainlandShopResult } from '@/store/api/records';
 import { isPresent } from './isPresent';
 
-interface Answer<Body> {
-  /** Came with a successful exchange, whatever it says. Without one the exchange failed. */
+interface RequestResult<Body> {
+  /** The body of an HTTP success, whatever it reports. Missing when the request failed. */
   body?: Body;
-  /** Why the operation refused what it was given; nothing was sent then. */
-  refusal?: string;
+  /** Why the client rejected its params; nothing was sent. */
+  paramsError?: string;
 }
 
-/** Puts one question to a server: `const { body } = yield* ask(() => shopApi.getShelf(1))`. */
-export function* ask<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator<Answer<Body>> {
+/** Sends one request and never throws: `const { body } = yield* request(() => shopApi.getShelf(1))`. */
+export function* request<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator<RequestResult<Body>> {
   try {
     const reply = yield* call(operation);
     return { body: (reply.ok && reply.data) || undefined };
   } catch (error) {
-    return { refusal: String(error) };
+    return { paramsError: String(error) };
   }
 }
 
-/** Like `ask`, for what belongs to the member: an answer that comes after a logout counts as none. */
-export function* askForMember<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator<Answer<Body>> {
-  const { answer } = yield* race({ answer: ask(operation), logout: take('account_init_LoginStateFlase') });
-  return answer ?? {};
+/** Like `request`, for the member's own data: a logout before the response makes it fail. */
+export function* requestForMember<Body>(
+  operation: () => Promise<Reply<Body>>,
+): SagaGenerator<RequestResult<Body>> {
+  const logout = take('account_init_LoginStateFlase' satisfies Logout['type']);
+  const { result } = yield* race({ result: request(operation), logout });
+  return result ?? {};
 }
 
-/** What a reply of the shop brings, when it reports a success and brings anything. */
+/** The data of a shop response that reports success and isn't empty. */
 export const dataOf = <Data>(body?: MainlandShopResult<Data>) =>
   body?.ResultState && isPresent(body.ResultData) ? body.ResultData : undefined;
 
-/** Tells a screen. An error that its callback throws is its own and keeps no worker from its next step. */
-export const tell = <Args extends unknown[]>(
+/** Calls a screen's callback, if there is one. What it throws is logged and doesn't stop the worker. */
+export const safeCall = <Args extends unknown[]>(
   callback: ((...args: Args) => void) | undefined,
   ...args: Args
 ) => {

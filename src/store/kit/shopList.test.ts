@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { airportIndexPageActions } from '@/store/airportIndexPage/actions';
 import { airportIndexPageProductListStore } from '@/store/airportIndexPage/reducer';
-import { airportIndexPageProductList } from '@/store/airportIndexPage/watchers';
+import { airportIndexPageWatchers } from '@/store/airportIndexPage/watchers';
 import type { ProductFilterModel } from '@/store/api/params';
 import { newExpectShopIndexPageActions } from '@/store/newExpectShopIndexPage/actions';
 import { newExpectShopIndexPageProductListStore } from '@/store/newExpectShopIndexPage/reducer';
-import { newExpectShopIndexPageProductList } from '@/store/newExpectShopIndexPage/watchers';
+import { newExpectShopIndexPageWatchers } from '@/store/newExpectShopIndexPage/watchers';
 import { newOverseaShopIndexPageActions } from '@/store/newOverseaShopIndexPage/actions';
 import { newOverseaShopIndexPageProductListStore } from '@/store/newOverseaShopIndexPage/reducer';
-import { newOverseaShopIndexPageProductList } from '@/store/newOverseaShopIndexPage/watchers';
+import { newOverseaShopIndexPageWatchers } from '@/store/newOverseaShopIndexPage/watchers';
 import { testShop } from './testShop';
 
 const shop = testShop(
@@ -17,9 +17,9 @@ const shop = testShop(
     newOverseaShopIndexPageProductListStore,
     airportIndexPageProductListStore,
   },
-  newExpectShopIndexPageProductList,
-  newOverseaShopIndexPageProductList,
-  airportIndexPageProductList,
+  newExpectShopIndexPageWatchers,
+  newOverseaShopIndexPageWatchers,
+  airportIndexPageWatchers,
 );
 const question = { Sort: 'default', Direction: '', PageIndex: 1, PageSize: 10 };
 

@@ -2,16 +2,16 @@ import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { ProductFilterModel } from '@/store/api/params';
 import type { Start } from './actions';
-import { ask, dataOf } from './request';
+import { dataOf, request } from './request';
 import type { shopListActions } from './shopList';
 
 /** The worker of a shop's own list. A refusal ends the list; only a failed exchange offers to try again. */
 export const loadPageOf = (actions: ReturnType<typeof shopListActions<string>>) =>
   function* loadPage({ params }: Start<ProductFilterModel>) {
     yield* put(actions.productList_isRequesting());
-    const { body, refusal } = yield* ask(() => mainlandShopApi.newGetProductList(params));
+    const { body, paramsError } = yield* request(() => mainlandShopApi.newGetProductList(params));
     if (!body) {
-      yield* put(actions.productList_requestError(refusal ?? '请求失败'));
+      yield* put(actions.productList_requestError(paramsError ?? '请求失败'));
       return;
     }
     const data = dataOf(body);

@@ -14,8 +14,7 @@ import { beforeAll, beforeEach } from 'vitest';
 import { setBackendOrigin } from '@/platform/backend/index.web';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { shopHelper } from '@/utils/shopHelper';
-
-type Feature = () => Record<string, () => Generator>;
+import { runWatchers, type Watcher } from './watch';
 
 interface ArrivedRequest {
   path: string;
@@ -24,7 +23,7 @@ interface ArrivedRequest {
   body: unknown;
 }
 
-/** What the next requests to a path meet instead of their answer, or before it. */
+/** Delays, replaces or drops the responses to the next requests whose path contains `path`. */
 interface Fault {
   path: string;
   times?: number;
@@ -72,10 +71,10 @@ export const testServers = () => {
   };
 };
 
-/** The same servers with a store of the slices and features that are to be tried; it is fresh as well. */
+/** The same servers plus a fresh store for each test, with the given slices and watcher lists. */
 export const testShop = <State extends Record<string, unknown>>(
   slices: { [Key in keyof State]: Reducer<State[Key], Action> },
-  ...features: Feature[]
+  ...features: Watcher[][]
 ) => {
   let store: ReturnType<typeof openStore<State>>;
   const servers = testServers();
@@ -89,23 +88,23 @@ export const testShop = <State extends Record<string, unknown>>(
     state: () => store.getState(),
     /** Waits until no worker runs any more. */
     settle: () => store.settle(),
-    /** The types of all actions and the calls of all `told` callbacks, in their order. */
-    story: () => store.story,
-    /** A callback that notes its name and what it is given. */
-    told:
+    /** The types of all actions and the calls of all `logCall` callbacks, in their order. */
+    actionLog: () => store.actionLog,
+    /** A callback that adds its name and arguments to the action log. */
+    logCall:
       (name: string) =>
       (...given: unknown[]) =>
-        void store.story.push([name, ...given]),
+        void store.actionLog.push([name, ...given]),
   };
 };
 
 const openStore = <State extends Record<string, unknown>>(
   slices: { [Key in keyof State]: Reducer<State[Key], Action> },
-  features: Feature[],
+  features: Watcher[][],
 ) => {
-  const story: unknown[] = [];
+  const actionLog: unknown[] = [];
   const note: Middleware = () => next => action => {
-    story.push((action as Action).type);
+    actionLog.push((action as Action).type);
     return next(action);
   };
 
@@ -121,13 +120,13 @@ const openStore = <State extends Record<string, unknown>>(
   // The library derives these types from a table that it knows whole.
   const reducer = combineReducers(slices) as unknown as Reducer<State, Action>;
   const store = legacy_createStore(reducer, applyMiddleware(note, runner));
-  const watchers = features.flatMap(feature => Object.values(feature())).map(watcher => runner.run(watcher));
+  const root = runner.run(runWatchers, features.flat());
 
   return {
     ...store,
-    story,
+    actionLog,
     async settle() {
-      while (workers.some(worker => worker.isRunning() && !watchers.includes(worker))) await wait(1);
+      while (workers.some(worker => worker.isRunning() && worker !== root)) await wait(1);
     },
   };
 };

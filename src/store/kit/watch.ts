@@ -1,67 +1,114 @@
-import type { Task } from 'redux-saga';
-import { all, cancel, fork, take } from 'redux-saga/effects';
-import { call } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { buffers, type Task } from 'redux-saga';
+import { actionChannel, call, cancel, fork, take } from 'typed-redux-saga';
+import { loadWithRetry } from '@/utils/loadWithRetry';
 
-// biome-ignore lint/suspicious/noExplicitAny: a worker names its own action's type, a watcher hands over any.
-type Worker = (action: any) => Generator;
-type Work = { ready?: Worker; load: () => Promise<Worker> };
+type Creator<A extends Action = Action> = (...args: never[]) => A;
+type Worker<A> = (action: A) => Generator;
+
+/** A worker in a chunk of its own; `ready` is set once that has loaded. */
+interface LazyWorker<W> {
+  ready?: W;
+  load: () => Promise<W>;
+}
+type Work<A> = Worker<A> | LazyWorker<Worker<A>>;
+
+export interface Watcher<C extends Creator = Creator> {
+  start: C;
+  cancel?: Creator;
+  work: Work<never>;
+}
 
 /**
- * The workers of a feature, loaded with its first action. Later actions keep their order: they wait for
- * the same chunk, and once it is there a worker starts within the dispatch.
+ * A feature's workers, loaded with its first action. Later actions keep their order: they wait for the same
+ * chunk, and once it has loaded a worker starts within the dispatch.
  */
 export const workOf = <Module extends object>(load: () => Promise<Module>) => {
-  let module: Promise<Module> | undefined;
-  return (name: keyof Module): Work => {
-    const work: Work = {
-      load: async () => (work.ready = (await (module ??= insist(load)))[name] as Worker),
-    };
-    return work;
+  let loading: Promise<Module> | undefined;
+  let loaded: Module | undefined;
+  return <Name extends keyof Module>(name: Name): LazyWorker<Module[Name]> => ({
+    get ready() {
+      return loaded?.[name];
+    },
+    async load() {
+      loaded = await (loading ??= loadWithRetry(load));
+      return loaded[name];
+    },
+  });
+};
+
+/** Starts a worker for each action of this creator. An exception ends that worker alone. */
+export const watch = <C extends Creator>(start: C, work: Work<ReturnType<C>>): Watcher<C> => ({
+  start,
+  work,
+});
+
+/** Like `watch`; the cancel action stops every worker of this watcher that is still running. */
+export const watchWithCancel = <C extends Creator>(
+  start: C,
+  cancel: Creator,
+  work: Work<ReturnType<C>>,
+): Watcher<C> => ({ start, cancel, work });
+
+/** Each action cancels the workers of the earlier ones, so only the newest response counts. */
+export const watchLatest = <C extends Creator>(start: C, work: Work<ReturnType<C>>) =>
+  watchWithCancel(start, start, work);
+
+/** Runs the watchers for the life of the store. */
+export function* runWatchers(watchers: readonly Watcher[]) {
+  const handle = createHandler(watchers);
+  while (true) yield* handle(yield* take('*'));
+}
+
+/** Every start action of a sub-app carries its name, which is what loads the sub-app's watchers. */
+export type SubAppWatcher<Name extends string> = Watcher<Creator<Action & { subApp: Name }>>;
+
+/** Loads a sub-app's watchers with its first action, then handles that action and all later ones in order. */
+export function* runSubApp<Name extends string>(
+  name: Name,
+  load: () => Promise<readonly SubAppWatcher<NoInfer<Name>>[]>,
+) {
+  const first = yield* take((action: Action) => 'subApp' in action && action.subApp === name);
+  const later = yield* actionChannel<Action>('*', buffers.expanding());
+  const handle = createHandler(yield* call(() => loadWithRetry(load)));
+  yield* handle(first);
+  while (true) yield* handle(yield* take(later));
+}
+
+/** Creators only wrap their arguments, so empty ones are enough to read the type. */
+const typeOf = (creator: Creator) => creator({} as never, {} as never, {} as never).type;
+
+const createHandler = (watchers: readonly Watcher[]) => {
+  const entries = watchers.map(({ start, cancel, work }) => ({
+    startType: typeOf(start),
+    cancelType: cancel && typeOf(cancel),
+    work: work as Work<Action>,
+    running: [] as Task[],
+  }));
+  return function* handle(action: Action) {
+    for (const entry of entries) {
+      if (action.type === entry.cancelType) yield* cancel(entry.running.splice(0));
+      if (action.type !== entry.startType) continue;
+      const task = yield* fork(() => cancellable(runWorker(entry.work, action)));
+      if (entry.cancelType) entry.running = [...entry.running.filter(other => other.isRunning()), task];
+    }
   };
 };
 
-/** Without its worker a question would stay open for ever: nobody else could tell the page of a failure. */
-export const insist = async <Module>(load: () => Promise<Module>): Promise<Module> => {
-  while (true)
-    try {
-      return await load();
-    } catch (error) {
-      console.error(error);
-      await new Promise(resolve => setTimeout(resolve, 3000));
-    }
-};
-
-/** Starts a worker for each action of the type. What a worker throws ends that worker alone. */
-export const watch = (type: string, work: Work) =>
-  function* watcher(): Generator {
-    while (true) yield fork(run, work, yield take(type));
-  };
-
-/** Like `watch`; the cancel type stops every worker of this watcher that still runs. */
-export const watchWithCancel = (type: string, cancelType: string, work: Work) =>
-  function* watcher(): Generator {
-    let running: Task[] = [];
-    while (true) {
-      const action = (yield take([type, cancelType])) as { type: string };
-      if (action.type === cancelType) {
-        yield cancel(running);
-        running = [];
-      }
-      if (action.type === type) {
-        running = running.filter(task => task.isRunning());
-        running.push((yield fork(() => stoppable(run(work, action)))) as Task);
-      }
-    }
-  };
-
-/** Each action stops the workers of the earlier ones: only the newest question's answer counts. */
-export const watchLatest = (type: string, work: Work) => watchWithCancel(type, type, work);
+function* runWorker(work: Work<Action>, action: Action) {
+  try {
+    const worker = typeof work === 'function' ? work : (work.ready ?? (yield* call(work.load)));
+    yield* worker(action);
+  } catch (error) {
+    console.error(error);
+  }
+}
 
 /**
- * A screen may cancel from inside a callback that the worker is just calling. A generator can't be ended
- * while it runs, and the error would end every watcher of the app; so it is ended at its next step.
+ * A screen may cancel from inside a callback that the worker is calling. Ending a running generator throws,
+ * which would end every watcher of the app, so it is ended at its next step instead.
  */
-const stoppable = (worker: Generator): Iterator<unknown> => {
+const cancellable = (worker: Generator): Iterator<unknown> => {
   let busy = false;
   let stopped = false;
   const step = (advance: () => IteratorResult<unknown>) => {
@@ -79,21 +126,3 @@ const stoppable = (worker: Generator): Iterator<unknown> => {
     },
   };
 };
-
-function* run(work: Work, action: unknown) {
-  try {
-    const worker = work.ready ?? (yield* call(work.load));
-    yield* worker(action);
-  } catch (error) {
-    console.error(error);
-  }
-}
-
-/** Holds the place of a watcher that is still to come. */
-export function* idle(): Generator {}
-
-/** Starts every watcher of the features and lives as long as they do. */
-export function* startAll(features: (() => Record<string, () => Generator>)[]): Generator {
-  const watchers = features.flatMap(feature => Object.values(feature()));
-  yield all(watchers.filter(watcher => watcher !== idle).map(watcher => fork(watcher)));
-}

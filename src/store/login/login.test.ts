@@ -3,13 +3,16 @@ import { testShop } from '@/store/kit/testShop';
 import { shopHelper } from '@/utils/shopHelper';
 import { loginActions as actions } from './actions';
 import { loginStore } from './reducer';
-import { login } from './watchers';
+import { loginWatchers } from './watchers';
 
-const shop = testShop({ loginStore }, login);
-const told = () => shop.story().filter(Array.isArray);
+const shop = testShop({ loginStore }, loginWatchers);
+const callbackLog = () => shop.actionLog().filter(Array.isArray);
 const sign = shopHelper.getShopApiMd5SignStr;
 
-const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const callbacks = () => ({
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
+});
 const byPassword = (password: string) =>
   actions.requestLogin({
     userName: '13800138000',
@@ -27,14 +30,14 @@ const sms = (mobile: string, smsCode: string) => ({
 const byOneKey = (token = 'carrier-13800138000') =>
   actions.oneKeyLoginStart(
     { token, md5Code: sign(`${token}1`), timestamp: 1, platform: 'android', deviceUniqueId: 'phone' },
-    shop.told('success'),
-    shop.told('fail'),
+    shop.logCall('success'),
+    shop.logCall('fail'),
   );
 const byScan = (state: number, token = 'computer') =>
   actions.scanningLoginStart(
     { token, state, userName: '13800138000' },
-    shop.told(`success ${state}`),
-    shop.told(`fail ${state}`),
+    shop.logCall(`success ${state}`),
+    shop.logCall(`fail ${state}`),
   );
 
 const secrets = expect.objectContaining({ Secret: expect.any(String), Aun: expect.any(String) });
@@ -62,7 +65,7 @@ test.each([
   if (fault) await shop.fault({ path: '/Account/', ...fault });
   shop.dispatch(action());
   await shop.settle();
-  expect(told()).toEqual([answer]);
+  expect(callbackLog()).toEqual([answer]);
 });
 
 test('a code registers an unknown number once and logs it in from then on', async () => {
@@ -79,7 +82,7 @@ test('a code registers an unknown number once and logs it in from then on', asyn
   await shop.settle();
   shop.dispatch(actions.requestSmsCodeLogin(sms(mobile, code)));
   await shop.settle();
-  expect(told()).toEqual([
+  expect(callbackLog()).toEqual([
     ['success', { type: 'register' }],
     ['success', secrets],
     ['success', { type: 'login' }],
@@ -95,5 +98,5 @@ test('a cancel silences the confirmation of a computer, not the refusal that fol
   shop.dispatch(actions.scanningLoginCancel());
   shop.dispatch(byScan(2, 'another'));
   await shop.settle();
-  expect(told()).toEqual([['success 2', undefined]]);
+  expect(callbackLog()).toEqual([['success 2', undefined]]);
 });

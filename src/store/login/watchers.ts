@@ -1,16 +1,13 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { loginActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const login = () => ({
-  watcher_login: watch('REQUEST_LOGIN', work('logIn')),
-  watcher_sendSmsCode: watch('SendSmsCode_REQUEST', work('sendSmsCode')),
-  watcher_smsCodeLogin: watch('SmsCodeLogin_REQUEST', work('logInBySmsCode')),
-  watcher_oneKeyLogin: watch('ONE_KEY_LOGIN_START', work('logInByOneKey')),
-  watcher_register: watch('Register_REQUEST', work('register')),
-  watcher_scanningLogin: watchWithCancel(
-    'SCANNING_LOGIN_START',
-    'SCANNING_LOGIN_CANCEL',
-    work('answerComputer'),
-  ),
-});
+export const loginWatchers = [
+  watch(actions.requestLogin, work('logIn')),
+  watch(actions.requestSendSmsCode, work('sendSmsCode')),
+  watch(actions.requestSmsCodeLogin, work('logInBySmsCode')),
+  watch(actions.oneKeyLoginStart, work('logInByOneKey')),
+  watch(actions.requestRegister, work('register')),
+  watchWithCancel(actions.scanningLoginStart, actions.scanningLoginCancel, work('confirmScanningLogin')),
+];

@@ -1,7 +1,7 @@
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { LoginSecrets, MainlandShopResult } from '@/store/api/records';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
+import { dataOf, request, safeCall } from '@/store/kit/request';
 import type { loginActions, PasswordLogin, Register, SendSmsCode, SmsCodeLogin } from './actions';
 
 /** The server's own words when it says no; '' for every other failure. */
@@ -15,35 +15,35 @@ const answer = (
   otherFailure = '',
 ) => {
   const secrets = dataOf(body);
-  if (secrets?.Secret) tell(onSuccess, secrets);
-  else tell(onFail, refusalOf(body) || otherFailure);
+  if (secrets?.Secret) safeCall(onSuccess, secrets);
+  else safeCall(onFail, refusalOf(body) || otherFailure);
 };
 
 export function* logIn({ params }: Start<PasswordLogin | undefined>) {
   if (!params) return;
   const { userName, password, md5Code, callBackSuccessFn, callBackFailFn } = params;
-  const { body } = yield* ask(() => mainlandShopApi.login(userName, password, md5Code));
+  const { body } = yield* request(() => mainlandShopApi.login(userName, password, md5Code));
   answer(body, callBackSuccessFn, callBackFailFn);
 }
 
 export function* sendSmsCode({ params }: Start<SendSmsCode | undefined>) {
   if (!params) return;
-  const { body } = yield* ask(() => mainlandShopApi.sendSmsCode(params.mobile, params.md5Code));
-  if (body?.ResultState) tell(params.callBackSuccessFn, body.ResultData);
-  else tell(params.callBackFailFn, refusalOf(body));
+  const { body } = yield* request(() => mainlandShopApi.sendSmsCode(params.mobile, params.md5Code));
+  if (body?.ResultState) safeCall(params.callBackSuccessFn, body.ResultData);
+  else safeCall(params.callBackFailFn, refusalOf(body));
 }
 
 export function* logInBySmsCode({ params }: Start<SmsCodeLogin | undefined>) {
   if (!params) return;
   const { mobile, md5Code, smsCode, callBackSuccessFn, callBackFailFn } = params;
-  const { body } = yield* ask(() => mainlandShopApi.smsCodeLogin(mobile, md5Code, smsCode));
+  const { body } = yield* request(() => mainlandShopApi.smsCodeLogin(mobile, md5Code, smsCode));
   answer(body, callBackSuccessFn, callBackFailFn);
 }
 
 export function* register({ params }: Start<Register | undefined>) {
   if (!params) return;
   const { userName, md5Code, smsCode, callBackSuccessFn, callBackFailFn } = params;
-  const { body } = yield* ask(() => mainlandShopApi.register(userName, md5Code, smsCode));
+  const { body } = yield* request(() => mainlandShopApi.register(userName, md5Code, smsCode));
   answer(body, callBackSuccessFn, callBackFailFn, '注册失败!');
 }
 
@@ -52,16 +52,16 @@ export function* logInByOneKey({
   callbackSuccess,
   callbackError,
 }: ReturnType<typeof loginActions.oneKeyLoginStart>) {
-  const { body } = yield* ask(() => mainlandShopApi.oneKeyLogin(params));
+  const { body } = yield* request(() => mainlandShopApi.oneKeyLogin(params));
   answer(body, callbackSuccess, callbackError, '登录异常，请稍后再试');
 }
 
-export function* answerComputer({
+export function* confirmScanningLogin({
   params,
   callbackSuccess,
   callbackError,
 }: ReturnType<typeof loginActions.scanningLoginStart>) {
-  const { body } = yield* ask(() => mainlandShopApi.scanningLogin(params));
-  if (body?.ResultState) tell(callbackSuccess, body.ResultData);
-  else tell(callbackError, refusalOf(body) || (body ? '电脑端登录失败' : '网络异常，请稍后再试'));
+  const { body } = yield* request(() => mainlandShopApi.scanningLogin(params));
+  if (body?.ResultState) safeCall(callbackSuccess, body.ResultData);
+  else safeCall(callbackError, refusalOf(body) || (body ? '电脑端登录失败' : '网络异常，请稍后再试'));
 }

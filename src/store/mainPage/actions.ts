@@ -1,4 +1,4 @@
-import type { Id, PopupQuestion } from '@/store/api/params';
+import type { Id, PopupQuery } from '@/store/api/params';
 import type {
   HomeConfiguration,
   HomeDesign,
@@ -12,13 +12,13 @@ import type {
 } from '@/store/api/records';
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 
-export type AskConfiguration = RequestCallbacks<HomeConfiguration>;
-export type AskDesign = RequestCallbacks<HomeDesign>;
+export type ConfigurationParams = RequestCallbacks<HomeConfiguration>;
+export type DesignParams = RequestCallbacks<HomeDesign>;
 
 /** The two picture tiles under the home page's header. */
 export type TileSide = 'left' | 'right';
 
-export interface AskTile {
+export interface TileParams {
   directionType: TileSide;
   /** Whose pictures it shows; "none" empties it. */
   requestType: 'jfShop' | 'todayRecommend' | 'learnWine' | 'none';
@@ -28,12 +28,12 @@ export interface AskTile {
   userName?: string | null;
 }
 
-export interface AskRecommend {
+export interface RecommendParams {
   code: string;
   pageSize: number;
 }
 
-export interface AskStationMessages {
+export interface StationMessagesParams {
   pageIndex: number;
   pageSize: number;
 }
@@ -44,7 +44,7 @@ export interface ClickedModule {
   userName?: string;
 }
 
-export interface AskRecommendedProducts extends RequestCallbacks<RecommendedProducts> {
+export interface RecommendedProductsParams extends RequestCallbacks<RecommendedProducts> {
   pageType: 'appHome' | 'memberShopIndex' | 'overseaShopIndex';
   pageIndex: number;
 }
@@ -54,46 +54,46 @@ export interface ArticlePage {
   ResultData?: MrjdArticle[];
   Count: number;
 }
-export interface AskArticles extends RequestCallbacks<ArticlePage> {
+export interface ArticlesParams extends RequestCallbacks<ArticlePage> {
   pageIndex: number;
 }
 
-export type AskPopup = PopupQuestion & RequestCallbacks<PopupAdModel>;
-export type AskLiveAdvert = RequestCallbacks<LiveAdvertModel>;
+export type PopupParams = PopupQuery & RequestCallbacks<PopupAdModel>;
+export type LiveAdvertParams = RequestCallbacks<LiveAdvertModel>;
 
 /** The data of the home page, and what other pages ask in its name. */
 export const mainPageActions = {
-  requestStart: (params?: AskConfiguration) => ({ type: 'MAINPAGE_REQUEST_START', params }) as const,
+  requestStart: (params?: ConfigurationParams) => ({ type: 'MAINPAGE_REQUEST_START', params }) as const,
   isRequesting: () => ({ type: 'MAINPAGE_REQUEST_DOING' }) as const,
   requestSuccess: (responseData: HomeConfiguration) =>
     ({ type: 'MAINPAGE_REQUEST_DONE', responseData }) as const,
   requestError: (errorMessage: string) => ({ type: 'MAINPAGE_REQUEST_ERROR', errorMessage }) as const,
 
-  GetAPPHomeDesign_requestStart: (params?: AskDesign) =>
+  GetAPPHomeDesign_requestStart: (params?: DesignParams) =>
     ({ type: 'MAINPAGE_GetAPPHomeDesign_REQUEST_START', params }) as const,
   GetAPPHomeDesign_requestSuccess: (responseData: HomeDesign) =>
     ({ type: 'MAINPAGE_GetAPPHomeDesign_REQUEST_DONE', responseData }) as const,
 
-  learnWineAdverts_requestStart: (params: AskTile) =>
+  learnWineAdverts_requestStart: (params: TileParams) =>
     ({ type: 'MAINPAGE_learnWineAdverts_REQUEST_START', params }) as const,
   learnWineAdverts_requestSuccess: (directionType: TileSide, responseData: HomeTileAdvertModel[]) =>
     ({ type: 'MAINPAGE_learnWineAdverts_REQUEST_DONE', directionType, responseData }) as const,
 
-  requestStart_recommend: (params: AskRecommend) => ({ type: 'recommend_REQUEST_START', params }) as const,
+  requestStart_recommend: (params: RecommendParams) => ({ type: 'recommend_REQUEST_START', params }) as const,
   requestSuccess_recommend: (responseData: RecommendBlockModel | null | undefined, code: string) =>
     ({ type: 'recommend_REQUEST_DONE', responseData, code }) as const,
 
-  requestStart_StationSystemMessage: (params: AskStationMessages) =>
+  requestStart_StationSystemMessage: (params: StationMessagesParams) =>
     ({ type: 'StationSystemMessage_REQUEST_START', params }) as const,
   requestSuccess_StationSystemMessage: (responseData: { Data: StationMessage[]; Count: number }) =>
     ({ type: 'StationSystemMessage_REQUEST_DONE', responseData }) as const,
 
   requestStart_SendClickModule: (params: ClickedModule) =>
     ({ type: 'SendClickModule_REQUEST_START', params }) as const,
-  requestStart_AIRecommendProductBySkip: (params: AskRecommendedProducts) =>
+  requestStart_AIRecommendProductBySkip: (params: RecommendedProductsParams) =>
     ({ type: 'AIRecommendProductBySkip_REQUEST_START', params }) as const,
   /** Articles of the knowledge site. */
-  requestStart_mrjd: (params: AskArticles) => ({ type: 'mrjd_REQUEST_START', params }) as const,
+  requestStart_mrjd: (params: ArticlesParams) => ({ type: 'mrjd_REQUEST_START', params }) as const,
 
   requestStart_getHomePageJsonAllCount: (params?: object) =>
     ({ type: 'getHomePageJsonAllCount_REQUEST_START', params }) as const,
@@ -110,9 +110,9 @@ export const mainPageActions = {
   requestSuccess_getHKIndexProducts: (responseData: object) =>
     ({ type: 'getHKIndexProducts_REQUEST_DONE', responseData }) as const,
 
-  requestStart_GetAppPopupAd: (params: AskPopup) =>
+  requestStart_GetAppPopupAd: (params: PopupParams) =>
     ({ type: 'GetAppPopupAd_REQUEST_START', params }) as const,
-  requestStart_GetLiveAdver: (params: AskLiveAdvert) =>
+  requestStart_GetLiveAdver: (params: LiveAdvertParams) =>
     ({ type: 'GetLiveAdver_REQUEST_START', params }) as const,
 
   /** The product page has shown the guide to the Plus membership. Months count from 1. */

@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest';
 import type { HomeConfiguration } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
-import { type AskTile, mainPageActions as actions } from './actions';
+import { mainPageActions as actions, type TileParams } from './actions';
 import { initialState, mainPageStore } from './reducer';
-import { mainPageSaga } from './watchers';
+import { mainPageWatchers } from './watchers';
 
-const shop = testShop({ mainPageStore }, mainPageSaga);
+const shop = testShop({ mainPageStore }, mainPageWatchers);
 const home = () => shop.state().mainPageStore;
 const callbacks = () => ({
-  callBackIsRequestingFn: shop.told('asks'),
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackIsRequestingFn: shop.logCall('asks'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
 
 test('the configuration is stored before the page hears of it, and a failure keeps the old one', async () => {
   shop.dispatch(actions.requestStart(callbacks()));
   await shop.settle();
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     'MAINPAGE_REQUEST_START',
     'MAINPAGE_REQUEST_DOING',
     'MAINPAGE_REQUEST_DONE',
@@ -27,7 +27,7 @@ test('the configuration is stored before the page hears of it, and a failure kee
   await shop.fault({ path: 'GetAPPHomeConfigV3', body: { ResultState: true } });
   shop.dispatch(actions.requestStart(callbacks()));
   await shop.settle();
-  expect(shop.story().slice(-2)).toEqual([['fail'], 'MAINPAGE_REQUEST_ERROR']);
+  expect(shop.actionLog().slice(-2)).toEqual([['fail'], 'MAINPAGE_REQUEST_ERROR']);
   expect(home()).toMatchObject({ statusCode: '-1', errorMessage: '请求失败' });
   expect(home().MenuConfigV3).toHaveLength(9);
 });
@@ -58,7 +58,7 @@ test('a lost connection and a refusal leave the design; an empty one clears it',
     await shop.fault({ path: 'GetAPPHomeDesign', ...fault });
     shop.dispatch(actions.GetAPPHomeDesign_requestStart(callbacks()));
     await shop.settle();
-    expect(shop.story().slice(-2)).toEqual([['asks'], ['fail']]);
+    expect(shop.actionLog().slice(-2)).toEqual([['asks'], ['fail']]);
     expect(home().mainContentList).toBe(mainContentList);
   }
 
@@ -68,7 +68,7 @@ test('a lost connection and a refusal leave the design; an empty one clears it',
   expect(home().mainContentList).toEqual({});
 });
 
-test.each<[Partial<AskTile>, string | undefined]>([
+test.each<[Partial<TileParams>, string | undefined]>([
   [{ requestType: 'learnWine' }, '左岸与右岸'],
   [{ requestType: 'todayRecommend', code: 'MQJBANNER' }, undefined],
   [{ requestType: 'jfShop' }, '积分好礼'],
@@ -120,12 +120,12 @@ test('each page of recommended products asks a question of its own', async () =>
 test('articles bring their number of pages, and any failure is told', async () => {
   shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
   await shop.settle();
-  expect(shop.story().slice(1)).toEqual([['asks'], ['success', expect.objectContaining({ Count: 2 })]]);
+  expect(shop.actionLog().slice(1)).toEqual([['asks'], ['success', expect.objectContaining({ Count: 2 })]]);
   for (const fault of [{ drop: true }, { status: 500 }, { body: { ResultState: false } }]) {
     await shop.fault({ path: 'getmrjdjson', ...fault });
     shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
     await shop.settle();
-    expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
+    expect(shop.actionLog().at(-1)).toEqual(['fail', '请求失败']);
   }
 });
 
@@ -133,12 +133,12 @@ test('only a server that says so takes an advert away', async () => {
   const ask = () => actions.requestStart_GetAppPopupAd({ pageCode: 'AppHome_AdFloat', ...callbacks() });
   shop.dispatch(ask());
   await shop.settle();
-  expect(shop.story().at(-1)).toEqual(['success', expect.objectContaining({ AdType: 2 })]);
+  expect(shop.actionLog().at(-1)).toEqual(['success', expect.objectContaining({ AdType: 2 })]);
   await shop.fault({ path: 'GetAppPopupAd', drop: true });
   shop.dispatch(ask());
   await shop.settle();
-  expect(shop.story().at(-1)).toBe('GetAppPopupAd_REQUEST_START');
+  expect(shop.actionLog().at(-1)).toBe('GetAppPopupAd_REQUEST_START');
   shop.dispatch(actions.requestStart_GetLiveAdver(callbacks()));
   await shop.settle();
-  expect(shop.story().at(-1)).toEqual(['fail']);
+  expect(shop.actionLog().at(-1)).toEqual(['fail']);
 });

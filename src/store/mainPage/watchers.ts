@@ -1,25 +1,20 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { mainPageActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const mainPageSaga = () => ({
-  watcher_getMainPageData: watch('MAINPAGE_REQUEST_START', work('loadConfiguration')),
-  watcher_GetAPPHomeDesign: watch('MAINPAGE_GetAPPHomeDesign_REQUEST_START', work('loadDesign')),
-  watcher_learnWineAdverts: watch('MAINPAGE_learnWineAdverts_REQUEST_START', work('loadTile')),
-  watcher_recommend: watch('recommend_REQUEST_START', work('loadRecommendBlock')),
-  watcher_getAPPHomeRecommend: watch('getAPPHomeRecommend_REQUEST_START', work('loadRecommendList')),
-  watcher_StationSystemMessage: watch('StationSystemMessage_REQUEST_START', work('loadStationMessages')),
-  watcher_SendClickModule: watch('SendClickModule_REQUEST_START', work('sendClickedModule')),
-  watcher_AIRecommendProductBySkip: watch(
-    'AIRecommendProductBySkip_REQUEST_START',
-    work('loadRecommendedProducts'),
-  ),
-  watcher_GetAppPopupAd: watch('GetAppPopupAd_REQUEST_START', work('loadPopup')),
-  watcher_GetLiveAdver: watch('GetLiveAdver_REQUEST_START', work('loadLiveAdvert')),
-  watcher_mrjd: watch('mrjd_REQUEST_START', work('loadArticles')),
-  watcher_getHomePageJsonAllCount: watch(
-    'getHomePageJsonAllCount_REQUEST_START',
-    work('loadKnowledgeCounts'),
-  ),
-  watcher_getHKIndexProducts: watch('getHKIndexProducts_REQUEST_START', work('loadHKProducts')),
-});
+export const mainPageWatchers = [
+  watch(actions.requestStart, work('loadConfiguration')),
+  watch(actions.GetAPPHomeDesign_requestStart, work('loadDesign')),
+  watch(actions.learnWineAdverts_requestStart, work('loadTile')),
+  watch(actions.requestStart_recommend, work('loadRecommendBlock')),
+  watch(actions.requestStart_getAPPHomeRecommend, work('loadRecommendList')),
+  watch(actions.requestStart_StationSystemMessage, work('loadStationMessages')),
+  watch(actions.requestStart_SendClickModule, work('sendClickedModule')),
+  watch(actions.requestStart_AIRecommendProductBySkip, work('loadRecommendedProducts')),
+  watch(actions.requestStart_GetAppPopupAd, work('loadPopup')),
+  watch(actions.requestStart_GetLiveAdver, work('loadLiveAdvert')),
+  watch(actions.requestStart_mrjd, work('loadArticles')),
+  watch(actions.requestStart_getHomePageJsonAllCount, work('loadKnowledgeCounts')),
+  watch(actions.requestStart_getHKIndexProducts, work('loadHKProducts')),
+];

@@ -6,54 +6,54 @@ import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
 import type { HomeTileAdvertModel, MainlandShopResult } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
 import { isPresent } from '@/store/kit/isPresent';
-import { ask, dataOf, tell } from '@/store/kit/request';
+import { dataOf, request, safeCall } from '@/store/kit/request';
 import {
-  type AskArticles,
-  type AskConfiguration,
-  type AskDesign,
-  type AskLiveAdvert,
-  type AskPopup,
-  type AskRecommend,
-  type AskRecommendedProducts,
-  type AskStationMessages,
-  type AskTile,
+  type ArticlesParams,
   mainPageActions as actions,
   type ClickedModule,
+  type ConfigurationParams,
+  type DesignParams,
+  type LiveAdvertParams,
+  type PopupParams,
+  type RecommendedProductsParams,
+  type RecommendParams,
+  type StationMessagesParams,
+  type TileParams,
 } from './actions';
 
-export function* loadConfiguration({ params }: Start<AskConfiguration | undefined>) {
+export function* loadConfiguration({ params }: Start<ConfigurationParams | undefined>) {
   yield* put(actions.isRequesting());
-  const { body, refusal } = yield* ask(() => mainlandShopApi.getAPPHomeConfigV3());
+  const { body, paramsError } = yield* request(() => mainlandShopApi.getAPPHomeConfigV3());
   const configuration = dataOf(body);
   if (configuration) {
     yield* put(actions.requestSuccess(configuration));
-    tell(params?.callBackSuccessFn, configuration);
+    safeCall(params?.callBackSuccessFn, configuration);
     return;
   }
-  tell(params?.callBackFailFn);
-  yield* put(actions.requestError(refusal ?? '请求失败'));
+  safeCall(params?.callBackFailFn);
+  yield* put(actions.requestError(paramsError ?? '请求失败'));
 }
 
 /** The design comes without an envelope, a refusal in one. Without a design the page keeps the one that it has. */
-export function* loadDesign({ params }: Start<AskDesign | undefined>) {
-  tell(params?.callBackIsRequestingFn);
-  const { body } = yield* ask(() => mainlandShopApi.getAPPHomeDesign());
-  if (!body || ('ResultState' in body && !body.ResultState)) return tell(params?.callBackFailFn);
+export function* loadDesign({ params }: Start<DesignParams | undefined>) {
+  safeCall(params?.callBackIsRequestingFn);
+  const { body } = yield* request(() => mainlandShopApi.getAPPHomeDesign());
+  if (!body || ('ResultState' in body && !body.ResultState)) return safeCall(params?.callBackFailFn);
   yield* put(actions.GetAPPHomeDesign_requestSuccess(body));
-  tell(params?.callBackSuccessFn, body);
+  safeCall(params?.callBackSuccessFn, body);
 }
 
-export function* loadTile({ params }: Start<AskTile>) {
+export function* loadTile({ params }: Start<TileParams>) {
   const adverts = yield* tileAdverts(params);
   if (adverts) yield* put(actions.learnWineAdverts_requestSuccess(params.directionType, adverts));
 }
 
-function* tileAdverts({ requestType, directionType, code = '' }: AskTile) {
+function* tileAdverts({ requestType, directionType, code = '' }: TileParams) {
   switch (requestType) {
     case 'none':
       return directionType && [];
     case 'learnWine': {
-      const { body } = yield* ask(() => marvessanApi2.getLearnWineAdverts());
+      const { body } = yield* request(() => marvessanApi2.getLearnWineAdverts());
       return listOf(body)?.map(
         ({ imgUrl, linkUrl, mainTitle, text, title }): HomeTileAdvertModel => ({
           imgUrl,
@@ -65,7 +65,7 @@ function* tileAdverts({ requestType, directionType, code = '' }: AskTile) {
       );
     }
     case 'todayRecommend': {
-      const { body } = yield* ask(() => mainlandShopApi.getBannerAd(code));
+      const { body } = yield* request(() => mainlandShopApi.getBannerAd(code));
       return listOf(dataOf(body))?.map(
         ({ PictureUrl = '', AppLinkUrl = '', MainTitle, Text, Title }): HomeTileAdvertModel => ({
           imgUrl: PictureUrl,
@@ -77,7 +77,7 @@ function* tileAdverts({ requestType, directionType, code = '' }: AskTile) {
       );
     }
     case 'jfShop': {
-      const { body } = yield* ask(() => jfShopApi.getAppHomeSwiperAdverts());
+      const { body } = yield* request(() => jfShopApi.getAppHomeSwiperAdverts());
       const place = listOf(body)?.[0];
       return place?.advertiseList.map(
         ({ imageUrl, link }): HomeTileAdvertModel => ({
@@ -93,19 +93,21 @@ function* tileAdverts({ requestType, directionType, code = '' }: AskTile) {
 /** Some servers answer a text or a record where something went wrong. */
 const listOf = <Item>(answer?: Item[]) => (Array.isArray(answer) ? answer : undefined);
 
-export function* loadRecommendBlock({ params: { code, pageSize } }: Start<AskRecommend>) {
-  const { body } = yield* ask(() => mainlandShopApi.getRecommendData(code, pageSize));
+export function* loadRecommendBlock({ params: { code, pageSize } }: Start<RecommendParams>) {
+  const { body } = yield* request(() => mainlandShopApi.getRecommendData(code, pageSize));
   if (body?.ResultState) yield* put(actions.requestSuccess_recommend(body.ResultData, code));
 }
 
-export function* loadStationMessages({ params: { pageIndex, pageSize } }: Start<AskStationMessages>) {
-  const { body } = yield* ask(() => mainlandShopApi.getStationSystemMessage(pageIndex, pageSize));
+export function* loadStationMessages({ params: { pageIndex, pageSize } }: Start<StationMessagesParams>) {
+  const { body } = yield* request(() => mainlandShopApi.getStationSystemMessage(pageIndex, pageSize));
   const messages = dataOf(body);
   if (messages) yield* put(actions.requestSuccess_StationSystemMessage(messages));
 }
 
 export function* sendClickedModule({ params }: Start<ClickedModule>) {
-  yield* ask(() => mainlandShopApi.sendClickModule(params.moduleType, params.moduleName, params.userName));
+  yield* request(() =>
+    mainlandShopApi.sendClickModule(params.moduleType, params.moduleName, params.userName),
+  );
 }
 
 const recommenders = {
@@ -114,49 +116,49 @@ const recommenders = {
   overseaShopIndex: mainlandShopApi.getKJAIRecommendProductBySkip,
 };
 
-export function* loadRecommendedProducts({ params }: Start<AskRecommendedProducts>) {
-  tell(params.callBackIsRequestingFn);
-  const { body, refusal } = yield* ask(() => recommenders[params.pageType](params));
-  if (!refusal) hand(params, dataOf(body));
+export function* loadRecommendedProducts({ params }: Start<RecommendedProductsParams>) {
+  safeCall(params.callBackIsRequestingFn);
+  const { body, paramsError } = yield* request(() => recommenders[params.pageType](params));
+  if (!paramsError) hand(params, dataOf(body));
 }
 
-export function* loadArticles({ params }: Start<AskArticles>) {
-  tell(params.callBackIsRequestingFn);
-  const { body } = yield* ask(() => marvessanMoblieApi.getmrjdjson(params));
+export function* loadArticles({ params }: Start<ArticlesParams>) {
+  safeCall(params.callBackIsRequestingFn);
+  const { body } = yield* request(() => marvessanMoblieApi.getmrjdjson(params));
   hand(params, body?.ResultState ? body : undefined);
 }
 
 const hand = <Data>(params: RequestCallbacks<Data>, data?: Data) => {
-  if (isPresent(data)) tell(params.callBackSuccessFn as (data: Data) => void, data);
-  else tell(params.callBackFailFn, '请求失败');
+  if (isPresent(data)) safeCall(params.callBackSuccessFn as (data: Data) => void, data);
+  else safeCall(params.callBackFailFn, '请求失败');
 };
 
 export function* loadKnowledgeCounts() {
-  const { body } = yield* ask(() => marvessanMoblieApi.getHomePageJsonAllCount());
+  const { body } = yield* request(() => marvessanMoblieApi.getHomePageJsonAllCount());
   const counts = dataOf(body);
   if (counts) yield* put(actions.requestSuccess_getHomePageJsonAllCount(counts));
 }
 
 export function* loadRecommendList({ params }: Start<RequestCallbacks<unknown[]> | undefined>) {
-  const { body } = yield* ask(() => mainlandShopApi.getAPPHomeRecommend());
+  const { body } = yield* request(() => mainlandShopApi.getAPPHomeRecommend());
   const list = dataOf(body);
   if (!list) return;
   yield* put(actions.requestSuccess_getAPPHomeRecommend(list));
-  tell(params?.callBackSuccessFn, list);
+  safeCall(params?.callBackSuccessFn, list);
 }
 
 export function* loadHKProducts() {
-  const { body } = yield* ask(() => mainlandShopApi.getHKIndexProducts_hkShop());
+  const { body } = yield* request(() => mainlandShopApi.getHKIndexProducts_hkShop());
   if (body?.object) yield* put(actions.requestSuccess_getHKIndexProducts(body.object));
 }
 
-export function* loadPopup({ params }: Start<AskPopup>) {
-  const { body } = yield* ask(() => mainlandShopApi.GetAppPopupAd(params));
+export function* loadPopup({ params }: Start<PopupParams>) {
+  const { body } = yield* request(() => mainlandShopApi.GetAppPopupAd(params));
   handAdvert(params, body);
 }
 
-export function* loadLiveAdvert({ params }: Start<AskLiveAdvert>) {
-  const { body } = yield* ask(() => mainlandShopApi.GetLiveAdver());
+export function* loadLiveAdvert({ params }: Start<LiveAdvertParams>) {
+  const { body } = yield* request(() => mainlandShopApi.GetLiveAdver());
   handAdvert(params, body);
 }
 
@@ -164,6 +166,6 @@ export function* loadLiveAdvert({ params }: Start<AskLiveAdvert>) {
 const handAdvert = <Advert>(params: RequestCallbacks<Advert>, body?: MainlandShopResult<Advert>) => {
   if (!body) return;
   const advert = dataOf(body);
-  if (advert) tell(params.callBackSuccessFn as (advert: Advert) => void, advert);
-  else tell(params.callBackFailFn);
+  if (advert) safeCall(params.callBackSuccessFn as (advert: Advert) => void, advert);
+  else safeCall(params.callBackFailFn);
 };

@@ -2,7 +2,7 @@ import type { ShopFirstScreenData, TopicPage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
 
 /** Without any of it, the member shop's own first screen. */
-export interface AskFirstScreen extends RequestCallbacks<ShopFirstScreenData> {
+export interface FirstScreenParams extends RequestCallbacks<ShopFirstScreenData> {
   /** 1 the member shop, 3 futures, 4 cross-border. */
   type?: number;
   /** Futures only. */
@@ -16,16 +16,16 @@ export type ArrivedTopicPage = TopicPage & {
 };
 
 /** Success without a page is the end of the series. */
-export interface AskTopicPage extends RequestCallbacks<ArrivedTopicPage | undefined> {
+export interface TopicPageParams extends RequestCallbacks<ArrivedTopicPage | undefined> {
   pageIndex: number;
 }
 
 export const memberShopIndexPageActions = {
-  ...requestActions<AskFirstScreen | undefined, ShopFirstScreenData>()(
+  ...requestActions<FirstScreenParams | undefined, ShopFirstScreenData>()(
     'firstScreen',
     'memberShopIndexPage_FirstScreen',
   ),
-  ...requestActions<AskTopicPage, ArrivedTopicPage | undefined>()('topic', 'memberShopIndexPage_Topic'),
+  ...requestActions<TopicPageParams, ArrivedTopicPage | undefined>()('topic', 'memberShopIndexPage_Topic'),
 };
 
 export type MemberShopIndexPageAction = ActionsOf<typeof memberShopIndexPageActions>;

@@ -1,11 +1,9 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { memberShopIndexPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const memberShopIndexPageFirstScreen = () => ({
-  watcher: watch('memberShopIndexPage_FirstScreen_REQUEST_START', work('loadFirstScreen')),
-});
-
-export const memberShopIndexPageTopic = () => ({
-  watcher: watch('memberShopIndexPage_Topic_REQUEST_START', work('loadTopic')),
-});
+export const memberShopIndexPageWatchers = [
+  watch(memberShopIndexPageActions.firstScreen_requestStart, work('loadFirstScreen')),
+  watch(memberShopIndexPageActions.topic_requestStart, work('loadTopic')),
+];

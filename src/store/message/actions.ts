@@ -2,7 +2,7 @@ import type { Id } from '@/store/api/params';
 import type { MessageCategory, MessagePage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
 
-export interface AskMessages extends RequestCallbacks<MessagePage> {
+export interface MessagesParams extends RequestCallbacks<MessagePage> {
   /** Of the category. */
   Type: Id;
   PageIndex: number;
@@ -24,7 +24,7 @@ export const MessageActions = {
     'GetListData',
     'Message',
   ),
-  ...suffixedActions<AskMessages>()('GetItemListData', 'Message'),
+  ...suffixedActions<MessagesParams>()('GetItemListData', 'Message'),
   GetItemListData_RequestDone: (responseData: MessagePage & { PageIndex?: number }, messageParentType: Id) =>
     ({ type: 'GetItemListData_RequestDone_Message', responseData, messageParentType }) as const,
   /** Before the messages of another category, or the same ones from their start. */

@@ -4,11 +4,14 @@ import type { MessageCategory } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
 import { MessageActions as actions, type UnreadChange } from './actions';
 import { initialState, MessageStore } from './reducer';
-import { messageSaga } from './watchers';
+import { messageWatchers } from './watchers';
 
-const shop = testShop({ MessageStore }, messageSaga);
+const shop = testShop({ MessageStore }, messageWatchers);
 const messages = () => shop.state().MessageStore;
-const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const callbacks = () => ({
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
+});
 const unread = () =>
   Object.fromEntries(messages().ListData.map(({ Type, UnReadCount }) => [Type, UnReadCount]));
 
@@ -35,7 +38,7 @@ test('a member finds the kinds of messages and their adviser; a logout takes bot
     UnReadCount: 1,
     LastMsg: expect.stringContaining('2016'),
   });
-  expect(shop.story().slice(-2)).toEqual([
+  expect(shop.actionLog().slice(-2)).toEqual([
     'GetListData_RequestDone_Message',
     ['success', messages().ListData],
   ]);
@@ -44,7 +47,7 @@ test('a member finds the kinds of messages and their adviser; a logout takes bot
   shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
   await shop.settle();
   expect(messages()).toEqual(initialState);
-  expect(shop.story().at(-1)).toEqual(['fail']);
+  expect(shop.actionLog().at(-1)).toEqual(['fail']);
 });
 
 test('without an adviser the card goes, and what it held stays', async () => {
@@ -83,7 +86,7 @@ test('a failed page keeps the others and can be asked for again', async () => {
   ask(1);
   await shop.settle();
   expect(messages()).toMatchObject({ MessageItemListShowFoot: -1, MessageItemListPageNo: 2 });
-  expect(shop.story().at(-1)).toEqual(['fail']);
+  expect(shop.actionLog().at(-1)).toEqual(['fail']);
   ask(1);
   await shop.settle();
   expect(messages().MessageItemListData).toHaveLength(20);
@@ -120,7 +123,7 @@ test('read messages stay read', async () => {
     shop.dispatch(actions.SetRead_RequestStart({ messageId: -1, ...callbacks() }));
     await shop.settle();
   }
-  expect(shop.story().filter(Array.isArray)).toEqual([['fail'], ['success']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['fail'], ['success']]);
   await loadCategories();
   expect(Object.values(unread())).toEqual(Array(7).fill(0));
 });

@@ -1,11 +1,12 @@
 import { watchWithCancel, workOf } from '@/store/kit/watch';
+import { newExpectShopIndexPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const newExpectShopIndexPageProductList = () => ({
-  watcher: watchWithCancel(
-    'newExpectShopIndexPage_ProductList_REQUEST_START',
-    'newExpectShopIndexPage_ProductList_RESET',
+export const newExpectShopIndexPageWatchers = [
+  watchWithCancel(
+    newExpectShopIndexPageActions.productList_requestStart,
+    newExpectShopIndexPageActions.productList_reset,
     work('loadPage'),
   ),
-});
+];

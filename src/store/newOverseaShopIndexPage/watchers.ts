@@ -1,7 +1,8 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { newOverseaShopIndexPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const newOverseaShopIndexPageProductList = () => ({
-  watcher: watch('newOverseaShopIndexPage_ProductList_REQUEST_START', work('loadTopic')),
-});
+export const newOverseaShopIndexPageWatchers = [
+  watch(newOverseaShopIndexPageActions.productList_requestStart, work('loadTopic')),
+];

@@ -2,10 +2,10 @@ import type { ProductFilterModel } from '@/store/api/params';
 import type { ProductPage } from '@/store/api/records';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 
-export type ProductListQuestion = ProductFilterModel & RequestCallbacks<ProductPage>;
+export type ProductListParams = ProductFilterModel & RequestCallbacks<ProductPage>;
 
 export const newTopicProductListPageActions = {
-  ...requestActions<ProductListQuestion, ProductPage>()('newProductList', 'new_Topic_ProductList'),
+  ...requestActions<ProductListParams, ProductPage>()('newProductList', 'new_Topic_ProductList'),
   /** Before another question: another filter, sort, keyword or series, or the same one from its start. */
   newProductList_reset: () => ({ type: 'new_Topic_ProductList_RESET' }) as const,
 };

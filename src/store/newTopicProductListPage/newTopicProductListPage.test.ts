@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
-import { newTopicProductListPageActions as actions, type ProductListQuestion } from './actions';
+import { newTopicProductListPageActions as actions, type ProductListParams } from './actions';
 import { newTopicProductListPageStore } from './reducer';
-import { newTopicProductListPageProductList } from './watchers';
+import { newTopicProductListPageWatchers } from './watchers';
 
-const shop = testShop({ newTopicProductListPageStore }, newTopicProductListPageProductList);
+const shop = testShop({ newTopicProductListPageStore }, newTopicProductListPageWatchers);
 const list = () => shop.state().newTopicProductListPageStore;
 const prices = () => list().productList.flatMap(({ data }) => data.map(({ Price }) => Number(Price)));
 
-const ask = (question: Partial<ProductListQuestion> = {}) =>
+const ask = (question: Partial<ProductListParams> = {}) =>
   shop.dispatch(
     actions.newProductList_requestStart({
       Type: 1,
@@ -44,10 +44,10 @@ test('a failed page keeps the others and is asked for again', async () => {
   ask();
   await shop.settle();
   await shop.fault({ path: 'GetIndexProductBySkip', status: 500 });
-  ask({ callBackFailFn: shop.told('fail') });
+  ask({ callBackFailFn: shop.logCall('fail') });
   await shop.settle();
   expect(list()).toMatchObject({ showFoot: -1, pageNo: 2, errorMessage: '请求失败' });
-  expect(shop.story().at(-1)).toEqual(['fail', '请求失败']);
+  expect(shop.actionLog().at(-1)).toEqual(['fail', '请求失败']);
   ask();
   await shop.settle();
   expect(list()).toMatchObject({ showFoot: 2, pageNo: 3 });

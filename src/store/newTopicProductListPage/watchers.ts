@@ -1,12 +1,13 @@
 import { watchWithCancel, workOf } from '@/store/kit/watch';
+import { newTopicProductListPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const newTopicProductListPageProductList = () => ({
+export const newTopicProductListPageWatchers = [
   // A reset stops the workers whose pages are still on their way: they answer the question before.
-  watcher: watchWithCancel(
-    'new_Topic_ProductList_REQUEST_START',
-    'new_Topic_ProductList_RESET',
+  watchWithCancel(
+    newTopicProductListPageActions.newProductList_requestStart,
+    newTopicProductListPageActions.newProductList_reset,
     work('loadPage'),
   ),
-});
+];

@@ -3,7 +3,7 @@ import { getGiveCoupon_requestStart } from '@/store/cart/actions';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 import type { CombinationProducts, GradesAndAwards, ProductDetailModel, ProductPromotions } from './records';
 
-export interface AskProduct extends RequestCallbacks<ProductDetailModel> {
+export interface ProductParams extends RequestCallbacks<ProductDetailModel> {
   productId: Id;
   productType?: number | null;
   storeId?: Id;
@@ -11,13 +11,13 @@ export interface AskProduct extends RequestCallbacks<ProductDetailModel> {
   urlQueryParams?: string | null;
 }
 
-export interface AskProductByVintage extends RequestCallbacks<ProductDetailModel> {
+export interface ProductByVintageParams extends RequestCallbacks<ProductDetailModel> {
   /** The wine's id in the wine database. */
   wineGuid: string;
   year: Id;
 }
 
-export interface AskProductById extends RequestCallbacks<ProductDetailModel> {
+export interface ProductByIdParams extends RequestCallbacks<ProductDetailModel> {
   productId: Id;
 }
 
@@ -28,7 +28,7 @@ export interface MarkFavourite extends RequestCallbacks<boolean> {
   action: boolean;
 }
 
-export interface AskPromotions extends RequestCallbacks<ProductPromotions> {
+export interface PromotionsParams extends RequestCallbacks<ProductPromotions> {
   productId: Id;
   type: number;
 }
@@ -51,11 +51,11 @@ export interface CheckStorehouse extends RequestCallbacks {
   type?: Id;
 }
 
-export interface AskGradesAndAwards extends RequestCallbacks<GradesAndAwards> {
+export interface GradesAndAwardsParams extends RequestCallbacks<GradesAndAwards> {
   productId: Id;
 }
 
-export interface AskCombination extends RequestCallbacks<CombinationProducts> {
+export interface CombinationParams extends RequestCallbacks<CombinationProducts> {
   combinationProductId: Id;
   type: number;
 }
@@ -79,12 +79,12 @@ const cancellable =
 
 /** No slice keeps a product: each page gets its own through its callbacks. */
 export const productDetailActions = {
-  ...cancellable<AskProduct, ProductDetailModel>()('productDetail'),
-  ...cancellable<AskProductByVintage, ProductDetailModel>()('productDetailByGuidAndYear'),
-  ...cancellable<AskProductById, ProductDetailModel>()('productDetailById'),
-  ...cancellable<AskPromotions, ProductPromotions>()('productPromotions'),
-  ...cancellable<AskCombination, CombinationProducts>()('combinationRelatedProductList'),
-  ...requestActions<AskGradesAndAwards, GradesAndAwards>()('productAllGradeAndAward'),
+  ...cancellable<ProductParams, ProductDetailModel>()('productDetail'),
+  ...cancellable<ProductByVintageParams, ProductDetailModel>()('productDetailByGuidAndYear'),
+  ...cancellable<ProductByIdParams, ProductDetailModel>()('productDetailById'),
+  ...cancellable<PromotionsParams, ProductPromotions>()('productPromotions'),
+  ...cancellable<CombinationParams, CombinationProducts>()('combinationRelatedProductList'),
+  ...requestActions<GradesAndAwardsParams, GradesAndAwards>()('productAllGradeAndAward'),
   ...requestActions<MarkFavourite, boolean>()('productFavoriteOrCancel'),
   recordFootprint_requestStart: (params: Footprint) =>
     ({ type: 'recordFootprint_REQUEST_START', params }) as const,

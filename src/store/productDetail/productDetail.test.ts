@@ -3,21 +3,21 @@ import type { Action } from 'redux';
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { productDetailActions as actions } from './actions';
-import { combinationRelatedProductList, productAllGradeAndAward, productDetail } from './watchers';
+import { productDetailWatchers } from './watchers';
 
-const shop = testShop({}, productDetail, productAllGradeAndAward, combinationRelatedProductList);
+const shop = testShop({}, productDetailWatchers);
 const callbacks = () => ({
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
-const callBackIsRequestingFn = () => shop.told('requesting')();
+const callBackIsRequestingFn = () => shop.logCall('requesting')();
 
 /** What a screen hears of its question. */
 const heard = async (question: Action) => {
-  const before = shop.story().length;
+  const before = shop.actionLog().length;
   shop.dispatch(question);
   await shop.settle();
-  return shop.story().slice(before + 1);
+  return shop.actionLog().slice(before + 1);
 };
 
 test('a product is found by its shop and id, by its id, and by its vintage', async () => {
@@ -43,7 +43,9 @@ test('leaving a page stops its own questions and no others', async () => {
   shop.dispatch(actions.productDetailById_requestStart({ productId: 1003, ...callbacks() }));
   shop.dispatch(actions.productDetail_requestCancel());
   await shop.settle();
-  expect(shop.story().filter(Array.isArray)).toEqual([['success', expect.objectContaining({ Id: 1003 })]]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([
+    ['success', expect.objectContaining({ Id: 1003 })],
+  ]);
   expect(await heard(actions.productDetail_requestStart({ productId: 1001, ...callbacks() }))).toHaveLength(
     1,
   );

@@ -1,42 +1,37 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { productDetailActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const productDetail = () => ({
-  watcher: watchWithCancel(
-    'productDetail_REQUEST_START',
-    'productDetail_CANCEL_REQUEST',
+export const productDetailWatchers = [
+  watchWithCancel(
+    actions.productDetail_requestStart,
+    actions.productDetail_requestCancel,
     work('loadProduct'),
   ),
-  watcher_getProductDetailByGuidAndYear: watchWithCancel(
-    'productDetailByGuidAndYear_REQUEST_START',
-    'productDetailByGuidAndYear_CANCEL_REQUEST',
+  watchWithCancel(
+    actions.productDetailByGuidAndYear_requestStart,
+    actions.productDetailByGuidAndYear_requestCancel,
     work('loadProductByVintage'),
   ),
-  watcher_getProductDetailById: watchWithCancel(
-    'productDetailById_REQUEST_START',
-    'productDetailById_CANCEL_REQUEST',
+  watchWithCancel(
+    actions.productDetailById_requestStart,
+    actions.productDetailById_requestCancel,
     work('loadProductById'),
   ),
-  watcher_FavoriteOrCancel: watch('productFavoriteOrCancel_REQUEST_START', work('markFavourite')),
-  watcher_ProductPromotions: watchWithCancel(
-    'productPromotions_REQUEST_START',
-    'productPromotions_CANCEL_REQUEST',
+  watch(actions.productFavoriteOrCancel_requestStart, work('markFavourite')),
+  watchWithCancel(
+    actions.productPromotions_requestStart,
+    actions.productPromotions_requestCancel,
     work('loadPromotions'),
   ),
-  watcher_recordFootprint: watch('recordFootprint_REQUEST_START', work('recordFootprint')),
-  watcher_CheckCDKey: watch('productCDKey_REQUEST_START', work('checkCode')),
-  watcher_checkProductStoreHouse: watch('checkProductStoreHouse_REQUEST_START', work('checkStorehouse')),
-});
-
-export const productAllGradeAndAward = () => ({
-  watcher: watch('productAllGradeAndAward_REQUEST_START', work('loadGradesAndAwards')),
-});
-
-export const combinationRelatedProductList = () => ({
-  watcher: watchWithCancel(
-    'combinationRelatedProductList_REQUEST_START',
-    'combinationRelatedProductList_CANCEL_REQUEST',
+  watch(actions.recordFootprint_requestStart, work('recordFootprint')),
+  watch(actions.productCheckCDKey_requestStart, work('checkCode')),
+  watch(actions.checkProductStoreHouse_requestStart, work('checkStorehouse')),
+  watch(actions.productAllGradeAndAward_requestStart, work('loadGradesAndAwards')),
+  watchWithCancel(
+    actions.combinationRelatedProductList_requestStart,
+    actions.combinationRelatedProductList_requestCancel,
     work('loadCombination'),
   ),
-});
+];

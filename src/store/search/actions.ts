@@ -2,14 +2,14 @@ import type { Id } from '@/store/api/params';
 import type { SearchTip } from '@/store/api/records';
 import { type ActionsOf, requestActions } from '@/store/kit/actions';
 
-export interface AskHotWines {
+export interface HotWinesParams {
   /** The shop that is searched, as in `ProductTypes`. */
   productType: number;
   top: number;
   storeId?: Id;
 }
 
-export interface AskSearchTips {
+export interface SearchTipsParams {
   productType: number;
   keyword: string;
   storeId?: Id;
@@ -28,8 +28,8 @@ export const searchPageActions = {
   searchHistory_clear: (productType: number) =>
     ({ type: 'search_SearchHistoryList_CLEAR', productType }) as const,
 
-  ...requestActions<AskHotWines, string[] | undefined>()('getHotProductList', 'search_GetHotProductList'),
-  ...requestActions<AskSearchTips, SearchTip[]>()('getSearchTipList', 'search_KeyWordTipList'),
+  ...requestActions<HotWinesParams, string[] | undefined>()('getHotProductList', 'search_GetHotProductList'),
+  ...requestActions<SearchTipsParams, SearchTip[]>()('getSearchTipList', 'search_KeyWordTipList'),
 };
 
 export type SearchAction = ActionsOf<typeof searchPageActions>;

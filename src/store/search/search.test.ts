@@ -1,15 +1,10 @@
 import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
-import { type AskSearchTips, searchPageActions } from './actions';
+import { type SearchTipsParams, searchPageActions } from './actions';
 import { hotProductListStore, searchHistoryListStore, searchTipListStore } from './reducer';
-import { getHotProductList, getSearchHistoryList, getSearchTipList } from './watchers';
+import { searchWatchers } from './watchers';
 
-const shop = testShop(
-  { searchHistoryListStore, hotProductListStore, searchTipListStore },
-  getSearchHistoryList,
-  getHotProductList,
-  getSearchTipList,
-);
+const shop = testShop({ searchHistoryListStore, hotProductListStore, searchTipListStore }, searchWatchers);
 const history = () => shop.state().searchHistoryListStore;
 const search = (productType: number, ...keywords: string[]) => {
   for (const keyword of keywords) shop.dispatch(searchPageActions.searchHistory_record(productType, keyword));
@@ -60,12 +55,12 @@ test('hot wines stay until newer ones arrive', async () => {
 });
 
 test('only the last keyword gets its tips, and a refusal changes nothing', async () => {
-  const type = (keyword: string, limits: Partial<AskSearchTips> = {}) =>
+  const type = (keyword: string, limits: Partial<SearchTipsParams> = {}) =>
     shop.dispatch(
       searchPageActions.getSearchTipList_requestStart({
         productType: 1,
         keyword,
-        callBackSuccessFn: shop.told('is English'),
+        callBackSuccessFn: shop.logCall('is English'),
         ...limits,
       }),
     );
@@ -74,7 +69,7 @@ test('only the last keyword gets its tips, and a refusal changes nothing', async
   type('拉');
   type('margaux');
   await shop.settle();
-  expect(shop.story().filter(Array.isArray)).toEqual([['is English', true]]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['is English', true]]);
   expect(tips().productList.length).toBeGreaterThan(1);
   for (const { HighlighterNameEn } of tips().productList)
     expect(HighlighterNameEn).toMatch(/<em>Margaux<\/em>/);
@@ -87,5 +82,5 @@ test('only the last keyword gets its tips, and a refusal changes nothing', async
   type('拉菲', { topicCategoryId: 5 });
   await shop.settle();
   expect(tips()).toMatchObject({ statusCode: '2', productList: [] });
-  expect(shop.story().filter(Array.isArray)).toHaveLength(2);
+  expect(shop.actionLog().filter(Array.isArray)).toHaveLength(2);
 });

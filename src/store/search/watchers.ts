@@ -1,18 +1,11 @@
 import { watch, watchLatest, workOf } from '@/store/kit/watch';
-
-export { searchKeyWordPop } from './searchKeyWordPop/watchers';
+import { searchPageActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const getSearchHistoryList = () => ({
-  watcher: watch('search_SearchHistoryList_REQUEST_START', work('publishHistory')),
-});
-
-export const getHotProductList = () => ({
-  watcher: watch('search_GetHotProductList_REQUEST_START', work('loadHotWines')),
-});
-
-export const getSearchTipList = () => ({
+export const searchWatchers = [
+  watch(actions.getSearchHistoryList_requestStart, work('publishHistory')),
+  watch(actions.getHotProductList_requestStart, work('loadHotWines')),
   // Each letter asks anew, and tips for fewer letters must not follow those for more.
-  watcher: watchLatest('search_KeyWordTipList_REQUEST_START', work('loadTips')),
-});
+  watchLatest(actions.getSearchTipList_requestStart, work('loadTips')),
+];

@@ -5,13 +5,14 @@ import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/
 /** A page that knows its place in the list. */
 export type NumberedVideoPage = ShortVideoPage & { pageIndex: Id };
 
-export interface AskShortVideos extends Pick<RequestCallbacks, 'callBackIsRequestingFn' | 'callBackFailFn'> {
+export interface ShortVideosParams
+  extends Pick<RequestCallbacks, 'callBackIsRequestingFn' | 'callBackFailFn'> {
   pageIndex: number;
   pageSize: number;
   callBackSuccessFn?: (page: NumberedVideoPage, pageIndex: number) => void;
 }
 
-export interface AskShortVideo extends RequestCallbacks<ShortVideoInfo | undefined> {
+export interface ShortVideoParams extends RequestCallbacks<ShortVideoInfo | undefined> {
   videoId: Id;
   /** Likes the video in place of asking about it, or takes that back. Nothing comes with the success. */
   updateFavorite?: boolean;
@@ -19,10 +20,10 @@ export interface AskShortVideo extends RequestCallbacks<ShortVideoInfo | undefin
 }
 
 export const shortVideoActions = {
-  ...suffixedActions<AskShortVideos, NumberedVideoPage>()('GetListData', 'ShortVideo'),
+  ...suffixedActions<ShortVideosParams, NumberedVideoPage>()('GetListData', 'ShortVideo'),
   /** Before the list is loaded anew, from its start or from the page of one video. */
   GetListData_Reset: (pageNo = 1) => ({ type: 'GetListData_Reset_ShortVideo', pageNo }) as const,
-  GetShortVideoInfo_RequestStart: (params: AskShortVideo) =>
+  GetShortVideoInfo_RequestStart: (params: ShortVideoParams) =>
     ({ type: 'GetShortVideoInfo_RequestStart_ShortVideo', params }) as const,
 };
 

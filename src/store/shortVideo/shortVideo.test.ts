@@ -2,11 +2,14 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { shortVideoActions as actions } from './actions';
 import { shortVideoStore } from './reducer';
-import { shortVideoSaga } from './watchers';
+import { shortVideoWatchers } from './watchers';
 
-const shop = testShop({ shortVideoStore }, shortVideoSaga);
+const shop = testShop({ shortVideoStore }, shortVideoWatchers);
 const list = () => shop.state().shortVideoStore;
-const callbacks = () => ({ callBackSuccessFn: shop.told('success'), callBackFailFn: shop.told('fail') });
+const callbacks = () => ({
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
+});
 
 const load = async (pageIndex = list().pageNo) => {
   shop.dispatch(actions.GetListData_RequestStart({ pageIndex, pageSize: 3, ...callbacks() }));
@@ -15,7 +18,7 @@ const load = async (pageIndex = list().pageNo) => {
 
 test('the list fills until an empty page; a page that came twice counts once', async () => {
   await load();
-  expect(shop.story().slice(1)).toEqual([
+  expect(shop.actionLog().slice(1)).toEqual([
     'GetListData_RequestDoing_ShortVideo',
     ['success', { VideoList: list().videoList, pageIndex: 1 }, 1],
     'GetListData_RequestDone_ShortVideo',
@@ -33,7 +36,7 @@ test('it can start at the page of one video, and what was on its way before is d
   shop.dispatch(actions.GetListData_Reset(2));
   await load();
   expect(list()).toMatchObject({ pageNo: 3, videoList: [{ Id: 'v4' }] });
-  expect(shop.story().filter(Array.isArray)).toHaveLength(1);
+  expect(shop.actionLog().filter(Array.isArray)).toHaveLength(1);
   await shop.fault({ path: 'GetShortVideoList', status: 500 });
   await load();
   expect(list()).toMatchObject({ showFoot: -1, pageNo: 3, videoList: [{ Id: 'v4' }] });
@@ -43,7 +46,7 @@ test('members like a video, and may take it back', async () => {
   const ask = async (question: { updateFavorite?: boolean; isCancel?: boolean } = {}) => {
     shop.dispatch(actions.GetShortVideoInfo_RequestStart({ videoId: 'v2', ...question, ...callbacks() }));
     await shop.settle();
-    return shop.story().at(-1);
+    return shop.actionLog().at(-1);
   };
   const liked = (IsFavorite: boolean, FavoriteCount: number) => [
     'success',

@@ -1,12 +1,13 @@
 import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { shortVideoActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const shortVideoSaga = () => ({
-  GetListData_watcher: watchWithCancel(
-    'GetListData_RequestStart_ShortVideo',
-    'GetListData_Reset_ShortVideo',
+export const shortVideoWatchers = [
+  watchWithCancel(
+    shortVideoActions.GetListData_RequestStart,
+    shortVideoActions.GetListData_Reset,
     work('loadVideos'),
   ),
-  GetShortVideoInfo_watcher: watch('GetShortVideoInfo_RequestStart_ShortVideo', work('askAboutVideo')),
-});
+  watch(shortVideoActions.GetShortVideoInfo_RequestStart, work('loadVideoInfo')),
+];

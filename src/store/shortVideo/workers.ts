@@ -2,33 +2,33 @@ import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { MainlandShopResult, ShortVideoInfo } from '@/store/api/records';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf, tell } from '@/store/kit/request';
-import { type AskShortVideo, type AskShortVideos, shortVideoActions as actions } from './actions';
+import { dataOf, request, safeCall } from '@/store/kit/request';
+import { shortVideoActions as actions, type ShortVideoParams, type ShortVideosParams } from './actions';
 
 const { GetShortVideoList, GetShortVideoInfo, FavoriteVideo } = mainlandShopApi.ShortVideoController;
 
-export function* loadVideos({ params }: Start<AskShortVideos>) {
+export function* loadVideos({ params }: Start<ShortVideosParams>) {
   const { pageIndex, pageSize } = params;
   yield* put(actions.GetListData_RequestDoing());
-  tell(params.callBackIsRequestingFn);
-  const { body } = yield* ask(() => GetShortVideoList(pageIndex, pageSize));
+  safeCall(params.callBackIsRequestingFn);
+  const { body } = yield* request(() => GetShortVideoList(pageIndex, pageSize));
   const data = dataOf(body);
   if (data) {
     const page = { ...data, pageIndex };
-    tell(params.callBackSuccessFn, page, pageIndex);
+    safeCall(params.callBackSuccessFn, page, pageIndex);
     yield* put(actions.GetListData_RequestDone(page));
     return;
   }
   yield* put(actions.GetListData_RequestError());
-  tell(params.callBackFailFn);
+  safeCall(params.callBackFailFn);
 }
 
-export function* askAboutVideo({ params }: Start<AskShortVideo>) {
+export function* loadVideoInfo({ params }: Start<ShortVideoParams>) {
   const { videoId, updateFavorite, isCancel } = params;
-  tell(params.callBackIsRequestingFn);
-  const { body } = yield* ask<MainlandShopResult<ShortVideoInfo | undefined>>(() =>
+  safeCall(params.callBackIsRequestingFn);
+  const { body } = yield* request<MainlandShopResult<ShortVideoInfo | undefined>>(() =>
     updateFavorite ? FavoriteVideo(videoId, isCancel) : GetShortVideoInfo(videoId),
   );
-  if (body?.ResultState) tell(params.callBackSuccessFn, body.ResultData);
-  else tell(params.callBackFailFn);
+  if (body?.ResultState) safeCall(params.callBackSuccessFn, body.ResultData);
+  else safeCall(params.callBackFailFn);
 }

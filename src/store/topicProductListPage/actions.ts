@@ -2,7 +2,7 @@ import type { Id } from '@/store/api/params';
 import type { ProductPage } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
 
-export interface AskTopicProducts {
+export interface TopicProductsParams {
   productType: Id;
   sort: string;
   direction: string;
@@ -17,7 +17,7 @@ export interface AskTopicProducts {
 /** A page, with the number that it was asked for by. */
 export type ArrivedProductPage = ProductPage & { PageIndex: number };
 
-export const topicProductListPageActions = requestActions<AskTopicProducts, ArrivedProductPage | undefined>()(
-  'productList',
-  'topic_ProductList',
-);
+export const topicProductListPageActions = requestActions<
+  TopicProductsParams,
+  ArrivedProductPage | undefined
+>()('productList', 'topic_ProductList');

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { testShop } from '@/store/kit/testShop';
 import { topicProductListPageActions as actions } from './actions';
 import { topicProductListPageStore } from './reducer';
-import { topicProductListPageProductList } from './watchers';
+import { topicProductListPageWatchers } from './watchers';
 
-const shop = testShop({ topicProductListPageStore }, topicProductListPageProductList);
+const shop = testShop({ topicProductListPageStore }, topicProductListPageWatchers);
 const list = () => shop.state().topicProductListPageStore;
 
 test('a series is listed page by page to its end', async () => {

@@ -1,7 +1,8 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { topicProductListPageActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const topicProductListPageProductList = () => ({
-  watcher: watch('topic_ProductList_REQUEST_START', work('loadPage')),
-});
+export const topicProductListPageWatchers = [
+  watch(topicProductListPageActions.productList_requestStart, work('loadPage')),
+];

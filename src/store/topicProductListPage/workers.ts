@@ -1,12 +1,12 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, dataOf } from '@/store/kit/request';
-import { type AskTopicProducts, topicProductListPageActions as actions } from './actions';
+import { dataOf, request } from '@/store/kit/request';
+import { topicProductListPageActions as actions, type TopicProductsParams } from './actions';
 
-export function* loadPage({ params }: Start<AskTopicProducts>) {
+export function* loadPage({ params }: Start<TopicProductsParams>) {
   yield* put(actions.productList_isRequesting());
-  const { body, refusal } = yield* ask(() =>
+  const { body, paramsError } = yield* request(() =>
     mainlandShopApi.getProductList(
       params.productType,
       params.sort,
@@ -20,7 +20,7 @@ export function* loadPage({ params }: Start<AskTopicProducts>) {
     ),
   );
   if (!body) {
-    yield* put(actions.productList_requestError(refusal ?? '请求失败'));
+    yield* put(actions.productList_requestError(paramsError ?? '请求失败'));
     return;
   }
   const data = dataOf(body);

@@ -5,25 +5,25 @@ import type { PlusProductAds, VintageInfoRecord, WineDatabaseReply, WineryWines 
 /** One of `requstCode`, with the fields of the reply once there is one. */
 export type WineInfoResult<Reply> = { code: number; message?: string } & Partial<Reply>;
 
-interface WineInfoQuestion<Reply> {
+interface WineInfoParams<Reply> {
   /** Empty for a guest. */
   userName?: string;
   /** Hears that the question is under way, and then what came of it. */
   callBack?: (result: WineInfoResult<Reply>) => void;
 }
 
-export interface AskWine extends WineInfoQuestion<WineDatabaseReply> {
+export interface WineParams extends WineInfoParams<WineDatabaseReply> {
   id: string;
 }
-export interface AskVintage extends WineInfoQuestion<VintageInfoRecord> {
+export interface VintageParams extends WineInfoParams<VintageInfoRecord> {
   vintageid: string;
   wineid: string;
 }
-export interface AskWineryWines extends WineInfoQuestion<WineryWines> {
+export interface WineryWinesParams extends WineInfoParams<WineryWines> {
   /** The winery's. */
   id: string;
 }
-export interface AskPlusProducts extends WineInfoQuestion<PlusProductAds> {
+export interface PlusProductsParams extends WineInfoParams<PlusProductAds> {
   wineId: Id;
   price?: Id;
   areaId?: Id;
@@ -31,9 +31,9 @@ export interface AskPlusProducts extends WineInfoQuestion<PlusProductAds> {
 }
 
 export const wineDataBaseActions = {
-  ...wineInfoActions<AskWine>()('getDataBase'),
-  getPlusProductAdInfoActionStartCreate: (params: AskPlusProducts) =>
+  ...wineInfoActions<WineParams>()('getDataBase'),
+  getPlusProductAdInfoActionStartCreate: (params: PlusProductsParams) =>
     ({ type: 'getPlusProductAdInfoActionTypes_start', params }) as const,
 };
-export const checkYearWineInfoActions = wineInfoActions<AskVintage>()('getCheckYearWineInfo');
-export const wineryWinesActions = wineInfoActions<AskWineryWines>()('getWineryWines');
+export const checkYearWineInfoActions = wineInfoActions<VintageParams>()('getCheckYearWineInfo');
+export const wineryWinesActions = wineInfoActions<WineryWinesParams>()('getWineryWines');

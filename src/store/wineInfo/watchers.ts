@@ -1,16 +1,11 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { checkYearWineInfoActions, wineDataBaseActions, wineryWinesActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const wineDataBaseSaga = () => ({
-  watcher: watch('getDataBaseActionTypes_wrr_start', work('loadWine')),
-  watcher_getPlusProductAdInfo: watch('getPlusProductAdInfoActionTypes_start', work('loadPlusProducts')),
-});
-
-export const checkYearWineInfoSaga = () => ({
-  watcher: watch('getCheckYearWineInfoActionTypes_wrr_start', work('loadVintage')),
-});
-
-export const wineryWinesSaga = () => ({
-  watcher: watch('getWineryWinesActionTypes_wrr_start', work('loadWineryWines')),
-});
+export const wineInfoWatchers = [
+  watch(wineDataBaseActions.getDataBaseActionStartCreate, work('loadWine')),
+  watch(wineDataBaseActions.getPlusProductAdInfoActionStartCreate, work('loadPlusProducts')),
+  watch(checkYearWineInfoActions.getCheckYearWineInfoActionStartCreate, work('loadVintage')),
+  watch(wineryWinesActions.getWineryWinesActionStartCreate, work('loadWineryWines')),
+];

@@ -8,11 +8,11 @@ import {
   wineryWinesActions,
 } from './actions';
 import type { WineDatabaseReply } from './records';
-import { checkYearWineInfoSaga, wineDataBaseSaga, wineryWinesSaga } from './watchers';
+import { wineInfoWatchers } from './watchers';
 
-const shop = testShop({}, wineDataBaseSaga, checkYearWineInfoSaga, wineryWinesSaga);
+const shop = testShop({}, wineInfoWatchers);
 const { guid } = wineNamed('佩萨涅克酒庄');
-const callBack = (result: object) => shop.told('heard')(result);
+const callBack = (result: object) => shop.logCall('heard')(result);
 const loading = ['heard', { code: 100001 }];
 
 test('a screen hears of each step between the actions', async () => {
@@ -23,7 +23,7 @@ test('a screen hears of each step between the actions', async () => {
   shop.dispatch(ask);
   await shop.settle();
   const start = ['getDataBaseActionTypes_wrr_start', 'getDataBaseActionTypes_wrr_requsting', loading];
-  expect(shop.story()).toEqual([
+  expect(shop.actionLog()).toEqual([
     ...start,
     ['heard', expect.objectContaining({ code: 10001, Result: true, VintageShowYear: 2024 })],
     'getDataBaseActionTypes_wrr_success',
@@ -44,7 +44,7 @@ test('from a wine to its vintage, its estate and wines like it', async () => {
   const heard = async (question: { type: string }) => {
     shop.dispatch(question);
     await shop.settle();
-    return shop.story().findLast(Array.isArray);
+    return shop.actionLog().findLast(Array.isArray);
   };
   expect(
     await heard(

@@ -4,14 +4,14 @@ import type { Reply } from '@/store/api/httpClient';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
 import type { Start } from '@/store/kit/actions';
-import { ask, tell } from '@/store/kit/request';
+import { request, safeCall } from '@/store/kit/request';
 import {
-  type AskPlusProducts,
-  type AskVintage,
-  type AskWine,
-  type AskWineryWines,
   checkYearWineInfoActions,
+  type PlusProductsParams,
+  type VintageParams,
   type WineInfoResult,
+  type WineParams,
+  type WineryWinesParams,
   wineDataBaseActions,
   wineryWinesActions,
 } from './actions';
@@ -25,16 +25,16 @@ function* report<Body extends object>(
 ): SagaGenerator<Body | undefined> {
   // A reply's fields are all optional, which can't be seen while its type is open.
   const result = (fields: WineInfoResult<object>) => fields as WineInfoResult<Body>;
-  tell(callBack, result({ code: requstCode.loading }));
-  const { body } = yield* ask(operation);
-  tell(
+  safeCall(callBack, result({ code: requstCode.loading }));
+  const { body } = yield* request(operation);
+  safeCall(
     callBack,
     result(body ? { code: requstCode.success, ...body } : { code: requstCode.netError, message: netError }),
   );
   return body;
 }
 
-export function* loadWine({ params }: Start<AskWine>) {
+export function* loadWine({ params }: Start<WineParams>) {
   yield* put(wineDataBaseActions.getDataBaseActionRequstingCreate());
   const body = yield* report(params.callBack, () => marvessanApi2.getDataBase(params));
   yield* put(
@@ -44,7 +44,7 @@ export function* loadWine({ params }: Start<AskWine>) {
   );
 }
 
-export function* loadVintage({ params }: Start<AskVintage>) {
+export function* loadVintage({ params }: Start<VintageParams>) {
   yield* put(checkYearWineInfoActions.getCheckYearWineInfoActionRequstingCreate());
   const body = yield* report(params.callBack, () => marvessanMoblieApi.getCheckYearWineInfo(params));
   yield* put(
@@ -54,7 +54,7 @@ export function* loadVintage({ params }: Start<AskVintage>) {
   );
 }
 
-export function* loadWineryWines({ params }: Start<AskWineryWines>) {
+export function* loadWineryWines({ params }: Start<WineryWinesParams>) {
   yield* put(wineryWinesActions.getWineryWinesActionRequstingCreate());
   const body = yield* report(params.callBack, () => marvessanMoblieApi.getWineryWines(params));
   yield* put(
@@ -64,6 +64,6 @@ export function* loadWineryWines({ params }: Start<AskWineryWines>) {
   );
 }
 
-export function* loadPlusProducts({ params }: Start<AskPlusProducts>) {
+export function* loadPlusProducts({ params }: Start<PlusProductsParams>) {
   yield* report(params.callBack, () => marvessanApi2.getPlusProductAdInfo(params));
 }

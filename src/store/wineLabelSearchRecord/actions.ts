@@ -4,7 +4,7 @@ import type { WineLabelRecordPage } from './records';
 /** 1: recognised, 0: waiting for people, 3: not recognised. */
 export type RecordType = 0 | 1 | 3;
 
-export interface AskRecords extends RequestCallbacks {
+export interface RecordsParams extends RequestCallbacks {
   userName: string;
   /** The device that sent the photos. */
   machineCode: string;
@@ -22,14 +22,14 @@ export interface MarkRead extends RequestCallbacks {
   signature: string;
 }
 
-export interface AskUnread {
+export interface UnreadParams {
   userName: string;
   machineCode: string;
   type: RecordType;
 }
 
 export const wineLabelSearchRecordActions = {
-  wineLabelSearchRecordList_requestStart: (params: AskRecords) =>
+  wineLabelSearchRecordList_requestStart: (params: RecordsParams) =>
     ({ type: 'wineLabelSearchRecordList_REQUEST_START', params }) as const,
   wineLabelSearchRecordList_isRequesting: (recordType: RecordType) =>
     ({ type: 'wineLabelSearchRecordList_REQUEST_DOING', recordType }) as const,
@@ -52,7 +52,7 @@ export const wineLabelSearchRecordActions = {
   updateWineLabelMessageState_requestSuccess: (id: string) =>
     ({ type: 'updateWineLabelMessageState_REQUEST_DONE', id }) as const,
 
-  getWineLabelSearchRecordUnReadCount_requestStart: (params: AskUnread) =>
+  getWineLabelSearchRecordUnReadCount_requestStart: (params: UnreadParams) =>
     ({ type: 'getWineLabelSearchRecordUnReadCount_REQUEST_START', params }) as const,
   getWineLabelSearchRecordUnReadCount_requestSuccess: (responseData: number) =>
     ({ type: 'getWineLabelSearchRecordUnReadCount_REQUEST_DONE', responseData }) as const,

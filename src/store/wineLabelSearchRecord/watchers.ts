@@ -1,16 +1,11 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { wineLabelSearchRecordActions as actions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const wineLabelSearchRecord = () => ({
-  watcher_getList: watch('wineLabelSearchRecordList_REQUEST_START', work('loadRecords')),
-  watcher_delete: watch('deleteWineLabelSearchRecord_REQUEST_START', work('deleteRecords')),
-  watcher_updateWineLabelMessageState: watch(
-    'updateWineLabelMessageState_REQUEST_START',
-    work('markRecordRead'),
-  ),
-  watcher_getWineLabelSearchRecordUnReadCount: watch(
-    'getWineLabelSearchRecordUnReadCount_REQUEST_START',
-    work('countUnread'),
-  ),
-});
+export const wineLabelSearchRecordWatchers = [
+  watch(actions.wineLabelSearchRecordList_requestStart, work('loadRecords')),
+  watch(actions.deleteWineLabelSearchRecord_requestStart, work('deleteRecords')),
+  watch(actions.updateWineLabelMessageState_requestStart, work('markRecordRead')),
+  watch(actions.getWineLabelSearchRecordUnReadCount_requestStart, work('countUnread')),
+];

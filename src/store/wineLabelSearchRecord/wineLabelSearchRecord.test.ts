@@ -5,14 +5,14 @@ import { discernWineStore } from '@/store/discernWine/reducer';
 import { testShop } from '@/store/kit/testShop';
 import { wineLabelSearchRecordActions as actions, type RecordType } from './actions';
 import { recordsOf, wineLabelSearchRecordStore } from './reducer';
-import { wineLabelSearchRecord } from './watchers';
+import { wineLabelSearchRecordWatchers } from './watchers';
 
-const shop = testShop({ wineLabelSearchRecordStore, discernWineStore }, wineLabelSearchRecord);
+const shop = testShop({ wineLabelSearchRecordStore, discernWineStore }, wineLabelSearchRecordWatchers);
 const list = (type: RecordType) => recordsOf(shop.state().wineLabelSearchRecordStore, type);
 const owner = { userName: '13800138000', machineCode: '' };
 const callbacks = () => ({
-  callBackSuccessFn: shop.told('success'),
-  callBackFailFn: shop.told('fail'),
+  callBackSuccessFn: shop.logCall('success'),
+  callBackFailFn: shop.logCall('fail'),
 });
 const load = async (type: RecordType) => {
   shop.dispatch(
@@ -38,7 +38,7 @@ test('each list pages by itself to its end', async () => {
   await load(3);
   expect(list(3)).toMatchObject({ statusCode: '4', showFoot: 4, pageNo: 1 });
   expect(list(0)).toMatchObject({ statusCode: '0', showFoot: 0 });
-  expect(shop.story().filter(Array.isArray)).toEqual([['success'], ['fail'], ['success'], ['success']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['success'], ['fail'], ['success'], ['success']]);
 });
 
 test('a list that starts anew drops the page on its way, and only that one', async () => {
@@ -46,7 +46,7 @@ test('a list that starts anew drops the page on its way, and only that one', asy
   const asked = [load(1), load(3)];
   shop.dispatch(actions.wineLabelSearchRecordList_reset(1));
   await Promise.all([...asked, load(1)]);
-  expect(shop.story().filter(Array.isArray)).toEqual([['success'], ['success']]);
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['success'], ['success']]);
   expect(list(1).recordList).toHaveLength(10);
   expect(list(1).pageNo).toBe(2);
   expect(list(3).showFoot).toBe(4);
@@ -80,7 +80,7 @@ test('a record is read with its signature, and deleted', async () => {
     shop.dispatch(actions.deleteWineLabelSearchRecord_requestStart({ ids: id, ...callbacks() }));
     await shop.settle();
   }
-  expect(shop.story().filter(Array.isArray)).toEqual([
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([
     ['success'],
     ['fail', '签名错误'],
     ['success'],

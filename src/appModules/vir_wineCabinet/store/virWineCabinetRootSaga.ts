@@ -1,2 +1,4 @@
-/** The request flow of the general cabinet. */
-export function* virWineCabinetRootSaga(): Generator {}
+import { runSubApp } from '@/store/kit/watch';
+
+export const virWineCabinetRootSaga = () =>
+  runSubApp('vir_wineCabinet', async () => (await import('./virWineCabinetWatchers')).virWineCabinetWatchers);

@@ -1,2 +1,4 @@
-/** The request flow of the smart cabinet. */
-export function* wineCabinetRootSaga(): Generator {}
+import { runSubApp } from '@/store/kit/watch';
+
+export const wineCabinetRootSaga = () =>
+  runSubApp('wineCabinet', async () => (await import('./wineCabinetWatchers')).wineCabinetWatchers);

@@ -1,7 +1,8 @@
 import { watch, workOf } from '@/store/kit/watch';
+import { searchKeyWordPopActions } from './actions';
 
 const work = workOf(() => import('./workers'));
 
-export const searchKeyWordPop = () => ({
-  watcher: watch('searchKeyWordPop_REQUEST_START', work('loadSearchPops')),
-});
+export const searchKeyWordPopWatchers = [
+  watch(searchKeyWordPopActions.searchKeyWordPop_requestStart, work('loadSearchPops')),
+];

@@ -19,7 +19,7 @@ export const GET_HK_ConfigData_START = 'GET_HK_ConfigData_START';
 export const GET_HK_ConfigData_SUCCESS = 'GET_HK_ConfigData_SUCCESS';
 
 export const getConfigStart = (callbackSuccess?: (config: Partial<HKConfigData>) => void) =>
-  ({ type: GET_HK_ConfigData_START, callbackSuccess }) as const;
+  ({ type: GET_HK_ConfigData_START, subApp: 'hkShop', callbackSuccess }) as const;
 export const getConfigSuccess = (res: Partial<HKConfigData>) =>
   ({ type: GET_HK_ConfigData_SUCCESS, res }) as const;
 

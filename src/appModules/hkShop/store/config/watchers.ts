@@ -1,7 +1,5 @@
-import { idle, watch, workOf } from '@/store/kit/watch';
-import { GET_HK_ConfigData_START } from './actions';
+import { watch } from '@/store/kit/watch';
+import { getConfigStart } from './actions';
+import { getConfig } from './workers';
 
-const work = workOf(() => import('./workers'));
-
-export const configSaga = () => ({ watcher_getConfig: watch(GET_HK_ConfigData_START, work('getConfig')) });
-export const vipInfoSaga = () => ({ watcher_getVipInfo: idle });
+export const configWatchers = [watch(getConfigStart, getConfig)];

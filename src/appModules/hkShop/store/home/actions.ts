@@ -10,7 +10,8 @@ export interface HomeAd {
 
 export const homeAdDataActionTypes = phasesOf('homeAdData');
 
-export const homeAdDataActionStartCreate = () => ({ type: homeAdDataActionTypes.start });
+export const homeAdDataActionStartCreate = () =>
+  ({ type: homeAdDataActionTypes.start, subApp: 'hkShop' }) as const;
 export const homeAdDataActionRequstingCreate = () => ({ type: homeAdDataActionTypes.requsting });
 export const homeAdDataActionSuccessCreate = (params: HomeAd[]) => ({
   type: homeAdDataActionTypes.success,

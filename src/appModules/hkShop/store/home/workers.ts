@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { requstFailToastString } from '@/constants/hkReplies';
-import { ask } from '@/store/kit/request';
+import { request } from '@/store/kit/request';
 import { hkAPI } from '../api/hkAPI';
 import {
   homeAdDataActionErrorCreate,
@@ -10,7 +10,7 @@ import {
 
 export function* getHomeAdData() {
   yield* put(homeAdDataActionRequstingCreate());
-  const { body } = yield* ask(hkAPI.requstHomeAdData);
+  const { body } = yield* request(hkAPI.requstHomeAdData);
   yield* put(
     body
       ? homeAdDataActionSuccessCreate(body)

@@ -1,8 +1,9 @@
 import type { HKApiResponse } from '@/store/api/records';
 import type { HKSession } from '../session/actions';
 
-export interface Ask<Params, Data> {
+export interface StartAction<Params, Data> {
   type: string;
+  subApp: 'hkShop';
   params: Params;
   callbackSuccess?: (reply: HKApiResponse<Data>) => void;
   callbackError?: (message: string) => void;
@@ -12,9 +13,15 @@ const stepOf = <Params, Data>(name: string) => ({
   START: `${name}_START`,
   start: (
     params: Params,
-    callbackSuccess?: Ask<Params, Data>['callbackSuccess'],
-    callbackError?: Ask<Params, Data>['callbackError'],
-  ): Ask<Params, Data> => ({ type: `${name}_START`, params, callbackSuccess, callbackError }),
+    callbackSuccess?: StartAction<Params, Data>['callbackSuccess'],
+    callbackError?: StartAction<Params, Data>['callbackError'],
+  ): StartAction<Params, Data> => ({
+    type: `${name}_START`,
+    subApp: 'hkShop',
+    params,
+    callbackSuccess,
+    callbackError,
+  }),
   requesting: (params: Params) => ({ type: `${name}_REQUESTING`, params }),
   success: (params: Params, res: HKApiResponse<Data>) => ({ type: `${name}_SUCCESS`, params, res }),
   error: (params: Params, err: string) => ({ type: `${name}_ERROR`, params, err }),

@@ -1,9 +1,8 @@
-import { watch, workOf } from '@/store/kit/watch';
-import { randomString, secretLogin } from './actions';
+import { watch } from '@/store/kit/watch';
+import { getHkLoginRandomStringStart, hkLoginWithMainlandStart } from './actions';
+import { getHkLoginRandomString, hkLoginWithMainland } from './workers';
 
-const work = workOf(() => import('./workers'));
-
-export const hkLoginWithMainlandSaga = () => ({
-  watcher_getHkLoginRandomString: watch(randomString.START, work('getHkLoginRandomString')),
-  watcher_hkLoginWithMainland: watch(secretLogin.START, work('hkLoginWithMainland')),
-});
+export const mainlandLoginWatchers = [
+  watch(getHkLoginRandomStringStart, getHkLoginRandomString),
+  watch(hkLoginWithMainlandStart, hkLoginWithMainland),
+];

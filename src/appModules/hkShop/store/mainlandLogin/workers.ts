@@ -2,23 +2,23 @@ import { put } from 'typed-redux-saga';
 import { requstFailToastString } from '@/constants/hkReplies';
 import type { Reply } from '@/store/api/httpClient';
 import type { HKApiResponse } from '@/store/api/records';
-import { ask, tell } from '@/store/kit/request';
+import { request, safeCall } from '@/store/kit/request';
 import { hkAPI } from '../api/hkAPI';
-import { type Ask, randomString, type Step, secretLogin } from './actions';
+import { randomString, type StartAction, type Step, secretLogin } from './actions';
 
 const runner = <Params, Data>(
   step: Step<Params, Data>,
   operation: (params: Params) => Promise<Reply<HKApiResponse<Data>>>,
 ) =>
-  function* worker({ params, callbackSuccess, callbackError }: Ask<Params, Data>) {
+  function* worker({ params, callbackSuccess, callbackError }: StartAction<Params, Data>) {
     yield* put(step.requesting(params));
-    const { body } = yield* ask(() => operation(params));
+    const { body } = yield* request(() => operation(params));
     if (body) {
-      tell(callbackSuccess, body);
+      safeCall(callbackSuccess, body);
       yield* put(step.success(params, body));
       return;
     }
-    tell(callbackError, requstFailToastString.requstNetError);
+    safeCall(callbackError, requstFailToastString.requstNetError);
     yield* put(step.error(params, requstFailToastString.requstNetError));
   };
 

@@ -32,6 +32,7 @@ const types = getUserOrderNumGroupActionTypes;
 
 export const getUserOrderNumGroupActionStartCreate = (params?: { callBack?: (reply: Reply) => void }) => ({
   type: types.start,
+  subApp: 'hkShop' as const,
   params,
 });
 export const getUserOrderNumGroupActionRequstingCreate = () => ({ type: types.requsting });

@@ -1,8 +1,5 @@
-import { watch, workOf } from '@/store/kit/watch';
-import { getUserOrderNumGroupActionTypes } from './actions';
+import { watch } from '@/store/kit/watch';
+import { getUserOrderNumGroupActionStartCreate } from './actions';
+import { getUserOrderNumGroup } from './workers';
 
-const work = workOf(() => import('./workers'));
-
-export const getUserOrderNumGroupSaga = () => ({
-  watcher: watch(getUserOrderNumGroupActionTypes.start, work('getUserOrderNumGroup')),
-});
+export const orderNumGroupWatchers = [watch(getUserOrderNumGroupActionStartCreate, getUserOrderNumGroup)];

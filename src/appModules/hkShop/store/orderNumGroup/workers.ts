@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { requstCode, requstFailToastString } from '@/constants/hkReplies';
-import { tell } from '@/store/kit/request';
+import { safeCall } from '@/store/kit/request';
 import { hkAPI } from '../api/hkAPI';
 import { refreshSubject } from '../session/refreshSubject';
 import {
@@ -18,10 +18,10 @@ export function* getUserOrderNumGroup({ params }: ReturnType<typeof getUserOrder
   const { ok, data } = yield* call(hkAPI.getOrderNumGroup);
   if (ok && data) {
     yield* put(getUserOrderNumGroupActionSuccessCreate(data));
-    tell(params?.callBack, data);
+    safeCall(params?.callBack, data);
     return;
   }
   const message = data?.message === apiNoLoginMessage ? noLogin : requstNetError;
   yield* put(getUserOrderNumGroupActionErrorCreate(message));
-  tell(params?.callBack, { code: requstCode.fail, message });
+  safeCall(params?.callBack, { code: requstCode.fail, message });
 }

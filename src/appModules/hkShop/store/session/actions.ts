@@ -27,7 +27,11 @@ interface SetToken {
   callBack: (reply: { code: number }) => void;
 }
 
-export const setTokenActionStartCreate = (params: SetToken) => ({ type: setTokenActionTypes.start, params });
+export const setTokenActionStartCreate = (params: SetToken) => ({
+  type: setTokenActionTypes.start,
+  subApp: 'hkShop' as const,
+  params,
+});
 export const setTokenActionRequstingCreate = () => ({ type: setTokenActionTypes.requsting });
 export const refreshUserBaseInfoSuccessCreate = (params?: LoginSubject) => ({
   type: setTokenActionTypes.success,

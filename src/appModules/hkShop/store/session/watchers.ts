@@ -1,6 +1,5 @@
-import { watch, workOf } from '@/store/kit/watch';
-import { setTokenActionTypes } from './actions';
+import { watch } from '@/store/kit/watch';
+import { setTokenActionStartCreate } from './actions';
+import { setToken } from './workers';
 
-const work = workOf(() => import('./workers'));
-
-export const setTokenSaga = () => ({ watcher: watch(setTokenActionTypes.start, work('setToken')) });
+export const sessionWatchers = [watch(setTokenActionStartCreate, setToken)];

@@ -1,4 +1,0 @@
-import { idle } from '@/store/kit/watch';
-
-export const getActiviteTitlePicByCodeSaga = () => ({ watcher: idle });
-export const requstActiviteProductListByCodeSaga = () => ({ watcher: idle });

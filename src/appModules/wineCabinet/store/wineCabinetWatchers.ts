@@ -1,0 +1,3 @@
+import type { SubAppWatcher } from '@/store/kit/watch';
+
+export const wineCabinetWatchers: SubAppWatcher<'wineCabinet'>[] = [];

@@ -1,0 +1,12 @@
+const RETRY_DELAY_MS = 3000;
+
+/** Retries a dynamic import until it succeeds, for code whose absence nobody could report to the user. */
+export const loadWithRetry = async <Module>(load: () => Promise<Module>): Promise<Module> => {
+  while (true)
+    try {
+      return await load();
+    } catch (error) {
+      console.error(error);
+      await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
+    }
+};
