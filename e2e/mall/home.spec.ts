@@ -1,4 +1,4 @@
-import type { TopicPage } from '../../src/store/api/records';
+import type { TopicPage } from '@/store/productList/records';
 import { type App, expect, test } from '../harness';
 
 const topics = '/Product/GetIndexTopicCategory';

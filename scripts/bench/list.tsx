@@ -5,7 +5,7 @@ import { ProductItem } from '@/components/product/ProductItem';
 import lafite from '@/img/appHome/lafite-2018.png';
 import latour from '@/img/appHome/latour-2009.png';
 import margaux from '@/img/appHome/margaux-2015.png';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 
 const pictures = [lafite, latour, margaux] as unknown as string[];
 

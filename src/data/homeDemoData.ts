@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 
 interface DemoWine {
   Id: number;

@@ -2,7 +2,7 @@ import { miniProgramId, weChatAppId } from '@/config/settings';
 import { JumpType } from '@/constants/enums';
 import { linking } from '@/platform/linking';
 import { weChat } from '@/platform/weChat';
-import type { LiveAdvertModel } from '@/store/api/records';
+import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { weChatReady } from '@/utils/device/weChatReady';
 import { JumpInterceptor } from './JumpInterceptor';

@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { DeviceEvents } from '@/constants/events';
 import type { RootNavigation } from '@/navigation/rootParams';
-import type { CouponGuideModal, PendingReceiptOrder, PopupAdvert } from '@/store/api/records';
+import type { PendingReceiptOrder } from '@/store/accountIndex/records';
+import type { CouponGuideModal, PopupAdvert } from '@/store/popup/records';
 import { eventBus } from './eventBus';
 
 export interface NoticeDialogOptions {

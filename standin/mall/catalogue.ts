@@ -1,4 +1,6 @@
-import type { FilterDataResult, FilterOption, ProductItemModel, ProductScore } from '@/store/api/records';
+import type { FilterDataResult, FilterOption } from '@/store/filterData/records';
+import type { ProductScore } from '@/store/popup/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { bottlePicture, cornerPicture, promotionPicture } from '../pictures/addresses';
 import {
   countries,

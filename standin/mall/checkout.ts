@@ -1,4 +1,4 @@
-import type { AddressModel } from '@/store/api/records';
+import type { AddressModel } from '@/store/address/records';
 import { refuse } from '../routing';
 import { perShop, type Shop } from '../shop';
 import { daysAgo } from './seed/dates';

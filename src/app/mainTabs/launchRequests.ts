@@ -2,9 +2,9 @@ import { bundleUpdate } from '@/platform/bundleUpdate';
 import { exitApp } from '@/platform/host';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
-import type { ScreenAdvertModel } from '@/store/api/records';
 import { type AppUpdateInfoFile, appCoreActions, appUpdateInfoActions } from '@/store/appCore/actions';
 import { appScreenAdvertActions } from '@/store/appScreenAdvert/actions';
+import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 import { installedApp } from '@/utils/device/installedApp';
 import { store } from '../store';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { ScreenAdvertModel } from '@/store/api/records';
+import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 import { LaunchSequence } from './launchSequence';
 
 const picture = { AppFullPictureUrl: 'https://img/advert.png' };

@@ -1,4 +1,4 @@
-import type { ScreenAdvertModel } from '@/store/api/records';
+import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 
 const ADVERT_BUDGET = 3000;
 /** Gives the first screen time to be drawn under the system's launch screen. */

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
+import type { CouponGuideModal, PopupAdvert } from '@/store/popup/records';
 import { store } from '../store';
 import CouponListModal, { type CouponListModalHandle } from './couponListModal/CouponListModal';
 import { showCouponModel } from './couponListModal/showCouponModel';

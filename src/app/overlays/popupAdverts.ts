@@ -1,5 +1,5 @@
-import type { AdvertImageAd, PopupAdModel } from '@/store/api/records';
 import { mainPageActions } from '@/store/mainPage/actions';
+import type { AdvertImageAd, PopupAdModel } from '@/store/popup/records';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { store } from '../store';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AdvertImageAd } from '@/store/api/records';
+import type { AdvertImageAd } from '@/store/popup/records';
 import { choosePopup, type PopupRecord } from './popupRule';
 
 const now = Date.now();

@@ -1,4 +1,4 @@
-import type { AdvertImageAd } from '@/store/api/records';
+import type { AdvertImageAd } from '@/store/popup/records';
 
 /** The page of a recognised label. It opens again and again, so its adverts come once a day unless they say more. */
 export const RECOGNITION_RESULT = 'App_PaiZhaoChaJiu_Result';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ProductItem, type ProductItemProps } from './ProductItem';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { ThreeColumnCard, TwoColumnCard } from './GridCard';
 import { OneColumnCard } from './OneColumnCard';
 import type { ProductTap } from './openProduct';

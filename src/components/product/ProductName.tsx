@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import type { NamePrefixModel } from '@/store/api/records';
+import type { NamePrefixModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { StringExtendUtil } from '@/utils/StringExtendUtil';

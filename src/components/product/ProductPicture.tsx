@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Picture, pictureSize } from '@/components/ui/Picture';
 import type { PictureSize } from '@/components/ui/Picture.types';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import { TextInput } from '@/components/ui/Text';
 import minus from '@/img/buynum_03.png';
 import plus from '@/img/buynum_05.png';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { oneLess, oneMore, type PurchaseCount, typedCount, withinBounds } from './purchaseCount';
 

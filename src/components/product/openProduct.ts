@@ -1,6 +1,6 @@
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { setCookie } from '@/utils/device/cookies';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { type PriceLabel, priceLabel } from './priceLabel';
 
 const words = ({ title, price, plus, former }: PriceLabel) =>

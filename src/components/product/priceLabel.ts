@@ -1,5 +1,5 @@
 import { ProductTypes } from '@/constants/enums';
-import type { PriceBadgeModel, ProductItemModel } from '@/store/api/records';
+import type { PriceBadgeModel, ProductItemModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 

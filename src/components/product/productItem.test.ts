@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { setCookie } from '@/utils/device/cookies';
 import { informationLines } from './informationLines';
 import { openProduct } from './openProduct';

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
-import type { AdvertImageAd, LiveAdvertModel, PopupAdModel } from '@/store/api/records';
+import type { LiveAdvertModel } from '@/store/mainPage/records';
+import type { AdvertImageAd, PopupAdModel } from '@/store/popup/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HomeTaps } from './HomeTaps';
 

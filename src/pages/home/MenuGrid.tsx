@@ -8,7 +8,7 @@ import airplane from '@/img/appHome/ah-kj.png';
 import stall from '@/img/appHome/ah-pinpai.png';
 import house from '@/img/appHome/ah-qiyee.png';
 import cart from '@/img/appHome/cartfull.png';
-import type { HomeMenuItemModel } from '@/store/api/records';
+import type { HomeMenuItemModel } from '@/store/mainPage/records';
 import { AdapterUtil } from '@/theme/AdapterUtil';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { setCookie } from '@/utils/device/cookies';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Marquee } from '@/components/ui/Marquee';
 import { Text } from '@/components/ui/Text';
-import type { StationMessage } from '@/store/api/records';
+import type { StationMessage } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomeTaps } from './HomeTaps';
 import { useHomeStore } from './homeStores';

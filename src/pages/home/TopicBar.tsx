@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, type TextStyle, TouchableOpacity, View } from '
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { HomeBarModel } from '@/store/api/records';
+import type { HomeBarModel } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HomeTaps } from './HomeTaps';

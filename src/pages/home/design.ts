@@ -1,5 +1,5 @@
 import type { ClickTrace } from '@/navigation/NavigationUtil';
-import type { HomeDesign, HomeDesignModule, HomeDesignProduct } from '@/store/api/records';
+import type { HomeDesign, HomeDesignModule, HomeDesignProduct } from '@/store/mainPage/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 type DesignBlock = NonNullable<HomeDesign['designs']>[number];

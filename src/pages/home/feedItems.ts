@@ -1,9 +1,5 @@
-import type {
-  IndexTopicCategoryModel,
-  MrjdArticle,
-  ProductItemModel,
-  RecommendBlockModel,
-} from '@/store/api/records';
+import type { MrjdArticle, RecommendBlockModel } from '@/store/mainPage/records';
+import type { IndexTopicCategoryModel, ProductItemModel } from '@/store/productList/records';
 
 /**
  * One piece of the feed, no higher than a card: the list never has to draw a whole series while it is flung

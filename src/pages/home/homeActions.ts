@@ -8,7 +8,7 @@ import type { Params } from '@/navigation/types';
 import { linking } from '@/platform/linking';
 import { osIsIos } from '@/platform/os';
 import { weChat } from '@/platform/weChat';
-import type { LiveAdvertModel } from '@/store/api/records';
+import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { PermissionUtil } from '@/utils/device/PermissionUtil';
 import { ShareUtil } from '@/utils/device/ShareUtil';

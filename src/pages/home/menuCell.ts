@@ -1,4 +1,4 @@
-import type { HomeConfiguration, HomeMenuItemModel } from '@/store/api/records';
+import type { HomeConfiguration, HomeMenuItemModel } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 
 const { menuItemBg, menuItemBg_old, white, black3 } = CommonStyle;

@@ -3,7 +3,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
 import type { LoginRouteParams, RootNavigation } from '@/navigation/rootParams';
 import type { CheckAccount } from '@/store/accountIndex/actions';
-import type { LoginSecrets } from '@/store/api/records';
+import type { LoginSecrets } from '@/store/login/records';
 import { eventBus } from '@/utils/eventBus';
 import { completeLogin, handedOn } from './completeLogin';
 

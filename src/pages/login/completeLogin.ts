@@ -2,7 +2,7 @@ import { DeviceEvents } from '@/constants/events';
 import { openInPlace } from '@/navigation/openInPlace';
 import type { LoginRouteParams, RootNavigation } from '@/navigation/rootParams';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
-import type { LoginSecrets } from '@/store/api/records';
+import type { LoginSecrets } from '@/store/login/records';
 import { eventBus } from '@/utils/eventBus';
 import { shopHelper } from '@/utils/shopHelper';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
 import { Picture } from '@/components/ui/Picture';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { useAccount } from './memberStores';
 
 /** One advert stands still, several take turns. */

@@ -13,7 +13,7 @@ import { type CustomNavigate, NavigationUtil } from '@/navigation/NavigationUtil
 import type { RootNavigation, RootParams } from '@/navigation/rootParams';
 import { statusBar } from '@/platform/statusBar';
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { categoryActions } from '@/store/category/actions';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';

@@ -1,7 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { recognisedWine } from '@/navigation/linkRules';
 import type { RootTarget } from '@/navigation/rootParams';
-import type { MessageRecord } from '@/store/api/records';
+import type { MessageRecord } from '@/store/message/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { MessageType } from './MessageType';
 

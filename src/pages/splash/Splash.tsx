@@ -9,7 +9,7 @@ import type { RootPageProps } from '@/navigation/rootParams';
 import { isBrowser } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { hideSplash } from '@/platform/splash';
-import type { ScreenAdvertModel } from '@/store/api/records';
+import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 import { countSteps } from '@/utils/countSteps';
 import { StatusBarUtil } from '@/utils/device/StatusBarUtil';
 import { eventBus } from '@/utils/eventBus';

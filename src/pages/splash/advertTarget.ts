@@ -3,7 +3,7 @@ import { pathOnHost } from '@/navigation/pathOnHost';
 import { productOf } from '@/navigation/productOf';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
 import type { Target } from '@/navigation/types';
-import type { ScreenAdvertModel } from '@/store/api/records';
+import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
 

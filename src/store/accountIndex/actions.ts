@@ -1,8 +1,7 @@
 import { addressActions } from '@/store/address/actions';
 import type { Id } from '@/store/api/params';
-import type { WuliuInfo } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
-import type { AccountData, AccountReply, MemberCentreData, MenuConfig, UserInfo } from './records';
+import type { AccountData, AccountReply, MemberCentreData, MenuConfig, UserInfo, WuliuInfo } from './records';
 
 /**
  * With a token it checks a new login, with `exitAccount` it logs out, and otherwise it restores the stored

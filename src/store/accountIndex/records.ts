@@ -1,9 +1,6 @@
-import type {
-  AdvertItem,
-  CouponGuideModal,
-  MainlandShopResult,
-  PendingReceiptOrder,
-} from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
+import type { CouponGuideModal } from '@/store/popup/records';
 
 /** The member; nothing of it is there while nobody is logged in. */
 export interface UserInfo {
@@ -131,4 +128,19 @@ export interface MenuConfig {
   /** `ItemsCellNumber` cells share the width of a row. */
   PropertyMenuConfig?: { ItemsCellNumber: number; Items: MenuItemConfig[] }[];
   OtherMenuConfig?: { Items?: MenuItemConfig[] }[];
+}
+
+/** An order on its way to the member. */
+export interface PendingReceiptOrder {
+  OrderId: number;
+  No: string;
+  Type: number;
+  FirstProductPictureUrl: string;
+  LatestWuliuStatus: string;
+}
+
+export interface WuliuInfo {
+  ExpName: string;
+  /** The newest step comes first. */
+  Status: { status: string; time: string }[];
 }

@@ -1,6 +1,8 @@
 import { AppConfig } from '@/config/AppConfig';
-import type { AddressModel, AdvertItem, CouponGuideModal, PendingReceiptOrder } from '@/store/api/records';
+import type { AddressModel } from '@/store/address/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
+import type { CouponGuideModal } from '@/store/popup/records';
 import type { AccountIndexAction } from './actions';
 import { localMenuConfig } from './memberMenu';
 import type {
@@ -8,6 +10,7 @@ import type {
   GradeRights,
   MemberCounts,
   MenuConfig,
+  PendingReceiptOrder,
   PointsAdvert,
   UserGradeModel,
   UserInfo,

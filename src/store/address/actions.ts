@@ -1,6 +1,6 @@
-import type { AddressForm, Id } from '@/store/api/params';
-import type { AddressModel, RegionOption, RegionsOfDistrict } from '@/store/api/records';
+import type { Id } from '@/store/api/params';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { AddressForm, AddressModel, RegionOption, RegionsOfDistrict } from './records';
 
 export interface AddressesParams {
   /** "1": those of the fast delivery. */

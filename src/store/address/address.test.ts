@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { accountIndexActions as actions } from '@/store/accountIndex/actions';
 import { accountIndexStore } from '@/store/accountIndex/reducer';
-import type { AddressForm } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
+import type { AddressForm } from './records';
 import { addressWatchers } from './watchers';
 
 const shop = testShop({ accountIndexStore }, addressWatchers);

@@ -1,5 +1,5 @@
 import type { Id } from '@/store/api/params';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { shopListActions } from '@/store/kit/shopList';
 
 export const airportIndexPageActions = {

@@ -1,4 +1,4 @@
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { noShopProducts, shopListReducer } from '@/store/kit/shopList';
 import { sliceReducer } from '@/store/kit/slice';
 import type { airportIndexPageActions } from './actions';

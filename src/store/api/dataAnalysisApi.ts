@@ -1,9 +1,9 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { MessageClickRecord, PageOpenRecord } from '@/store/dataAnalytics/records';
 import { setCookie } from '@/utils/device/cookies';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { Hepler } from '@/utils/Hepler';
 import { createClient } from './httpClient';
-import type { MessageClickRecord, PageOpenRecord } from './params';
 
 const api = createClient(UrlUtil.getDataAnalysisAPIBaseUrl());
 

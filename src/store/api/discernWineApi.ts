@@ -1,6 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { LabelRecognition } from '@/store/discernWine/records';
 import { createFormClient, hideLoadingWithoutNetwork } from './httpClient';
-import type { LabelRecognition } from './records';
 
 const api = createFormClient(UrlUtil.getDiscernWineBaseUrl());
 hideLoadingWithoutNetwork(api);

@@ -2,9 +2,9 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { pointsMall } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
+import type { PointsMallAdverts } from '@/store/mainPage/records';
 import { Hepler } from '@/utils/Hepler';
 import { createClient } from './httpClient';
-import type { PointsMallAdverts } from './records';
 
 const api = createClient(UrlUtil.getJFShopAppAPIBaseUrl());
 

@@ -1,7 +1,11 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { osIsAndroid } from '@/platform/os';
-import type { AccountReply, MemberCentreData } from '@/store/accountIndex/records';
+import type { AccountReply, MemberCentreData, WuliuInfo } from '@/store/accountIndex/records';
+import type { AddressForm, AddressModel, RegionOption, RegionsOfDistrict } from '@/store/address/records';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
+import type { PushDevice } from '@/store/appCore/records';
+import type { AdvertItem, ScreenAdvertModel } from '@/store/appScreenAdvert/records';
+import type { CartCount, GiftCoupon } from '@/store/cart/records';
 import type { ShopConfiguration } from '@/store/category/records';
 import type {
   Billboards,
@@ -13,59 +17,40 @@ import type {
 } from '@/store/chineseWines/records';
 import type { CartSelectModel, FastDeliveryPrice, FastDeliveryShopModel } from '@/store/fastDelivery/records';
 import type { CountByCountry, CountByTopic, MatchCount, ProductCounts } from '@/store/filterData/actions';
+import type { FilterDataResult, FilterQuery } from '@/store/filterData/records';
 import type { SmsCodeSent } from '@/store/login/actions';
+import type { LoginSecrets, OneKeyLogin, ScanningLogin } from '@/store/login/records';
+import type {
+  HomeConfiguration,
+  HomeDesign,
+  LiveAdvertModel,
+  RecommendBlockModel,
+  StationMessage,
+} from '@/store/mainPage/records';
+import type { ShopFirstScreenData } from '@/store/memberShopIndexPage/records';
+import type { MessageCategory, MessagePage } from '@/store/message/records';
+import type { PopupAdModel, PopupCouponItem, PopupQuery } from '@/store/popup/records';
 import type {
   CombinationProducts,
   GradesAndAwards,
   ProductDetailModel,
   ProductPromotions,
 } from '@/store/productDetail/records';
+import type {
+  ProductConditions,
+  ProductFilterModel,
+  ProductItemModel,
+  ProductPage,
+  RecommendedProducts,
+  TopicPage,
+} from '@/store/productList/records';
+import type { SearchPopEntry, SearchTip } from '@/store/search/records';
+import type { ShortVideoInfo, ShortVideoPage } from '@/store/shortVideo/records';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { Hepler } from '@/utils/Hepler';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
-import type {
-  AddressForm,
-  FilterQuery,
-  Id,
-  OneKeyLogin,
-  PopupQuery,
-  ProductConditions,
-  ProductFilterModel,
-  PushDevice,
-  ScanningLogin,
-} from './params';
-import type {
-  AddressModel,
-  AdvertItem,
-  CartCount,
-  FilterDataResult,
-  GiftCoupon,
-  HKApiResponse,
-  HomeConfiguration,
-  HomeDesign,
-  LiveAdvertModel,
-  LoginSecrets,
-  MainlandShopResult,
-  MessageCategory,
-  MessagePage,
-  PopupAdModel,
-  PopupCouponItem,
-  ProductItemModel,
-  ProductPage,
-  RecommendBlockModel,
-  RecommendedProducts,
-  RegionOption,
-  RegionsOfDistrict,
-  ScreenAdvertModel,
-  SearchPopEntry,
-  SearchTip,
-  ShopFirstScreenData,
-  ShortVideoInfo,
-  ShortVideoPage,
-  StationMessage,
-  TopicPage,
-  WuliuInfo,
-} from './records';
+import type { Id } from './params';
+import type { HKApiResponse, MainlandShopResult } from './records';
 
 /** The stored login. After a logout all three are empty. */
 export interface UserBaseInfo {

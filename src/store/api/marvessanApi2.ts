@@ -1,9 +1,9 @@
 import { wineDatabaseToken } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
+import type { HomeTileAdvertModel } from '@/store/mainPage/records';
 import type { PlusProductAds, WineDatabaseReply } from '@/store/wineInfo/records';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
 import type { Id } from './params';
-import type { HomeTileAdvertModel } from './records';
 import { userNameHeader } from './userNameHeader';
 
 const api = createClient(UrlUtil.getAPI2BaseUrl());

@@ -1,9 +1,10 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { MrjdArticle } from '@/store/mainPage/records';
 import type { VintageInfoRecord, WineryWines } from '@/store/wineInfo/records';
 import type { WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
 import { createClient } from './httpClient';
 import type { Id } from './params';
-import type { MainlandShopResult, MrjdArticle } from './records';
+import type { MainlandShopResult } from './records';
 import { userNameHeader } from './userNameHeader';
 
 const api = createClient(UrlUtil.getWineKnowledgeBaseUrl());

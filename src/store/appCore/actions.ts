@@ -1,5 +1,5 @@
-import type { PushDevice } from '@/store/api/params';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { PushDevice } from './records';
 import type { MainTabItem, MainTabItems } from './tabItems';
 
 /** The user's consent to the privacy terms. */

@@ -1,5 +1,5 @@
-import type { AdvertItem, ScreenAdvertModel } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { AdvertItem, ScreenAdvertModel } from './records';
 
 export interface ScreenAdvertParams extends RequestCallbacks<ScreenAdvertModel> {
   /** Empty for a guest. */

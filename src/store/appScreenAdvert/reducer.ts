@@ -1,6 +1,6 @@
-import type { ScreenAdvertModel } from '@/store/api/records';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { AppScreenAdvertAction } from './actions';
+import type { ScreenAdvertModel } from './records';
 
 export interface AppScreenAdvertStore {
   statusTip: string;

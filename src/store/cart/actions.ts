@@ -1,5 +1,5 @@
-import type { CartCount, GiftCoupon } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { CartCount, GiftCoupon } from './records';
 
 export interface AddToCart extends RequestCallbacks {
   productId: number | string;

@@ -1,4 +1,6 @@
-import type { AdvertItem, ProductItemModel, RecommendColumnRecord } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
+import type { RecommendColumnRecord } from '@/store/memberShopIndexPage/records';
+import type { ProductItemModel } from '@/store/productList/records';
 
 /** A tile of the channel; it names a page of the app or has a link. */
 export interface ChannelLinkItem {

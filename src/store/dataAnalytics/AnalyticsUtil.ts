@@ -1,8 +1,9 @@
 import { AppConfig } from '@/config/AppConfig';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
-import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/params';
+import type { Id } from '@/store/api/params';
 import type { dataAnalyticsActions } from './actions';
+import type { MessageClickRecord, PageOpenRecord } from './records';
 
 type PageOpenInfo = Omit<PageOpenRecord, 'clientType' | 'clientVersion' | 'shopAccountId' | 'siteId'> & {
   siteId?: number;

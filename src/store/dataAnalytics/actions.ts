@@ -1,4 +1,5 @@
-import type { Id, MessageClickRecord, PageOpenRecord } from '@/store/api/params';
+import type { Id } from '@/store/api/params';
+import type { MessageClickRecord, PageOpenRecord } from './records';
 
 export const dataAnalyticsActions = {
   getSession_requestStart: () =>

@@ -1,5 +1,6 @@
-import type { LabelRecognition, PopupCouponItem } from '@/store/api/records';
 import type { ActionsOf } from '@/store/kit/actions';
+import type { PopupCouponItem } from '@/store/popup/records';
+import type { LabelRecognition } from './records';
 
 /** An upload that fails tells no reason; its page has words of its own. */
 export interface UploadCallbacks<Reply> {

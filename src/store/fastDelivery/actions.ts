@@ -1,4 +1,4 @@
-import type { AddressModel } from '@/store/api/records';
+import type { AddressModel } from '@/store/address/records';
 import { apiRequest } from '@/store/apiRequest/actions';
 import { type ActionsOf, suffixedActions } from '@/store/kit/actions';
 

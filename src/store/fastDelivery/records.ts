@@ -1,4 +1,4 @@
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 
 /** A shop that delivers to the member's neighbourhood. */
 export interface FastDeliveryShopModel {

@@ -1,5 +1,5 @@
 import type { Logout } from '@/store/accountIndex/actions';
-import type { AddressModel } from '@/store/api/records';
+import type { AddressModel } from '@/store/address/records';
 import { sliceReducer } from '@/store/kit/slice';
 import type { FastDeliveryAction, ShopCart } from './actions';
 

@@ -1,6 +1,8 @@
-import type { FilterQuery, Id, ProductConditions } from '@/store/api/params';
-import type { FilterDataResult, MainlandShopResult } from '@/store/api/records';
+import type { Id } from '@/store/api/params';
+import type { MainlandShopResult } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
+import type { ProductConditions } from '@/store/productList/records';
+import type { FilterDataResult, FilterQuery } from './records';
 
 /** How far a question is: the very action that the store gets. */
 export interface Phase<Data> {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ProductConditions } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
+import type { ProductConditions } from '@/store/productList/records';
 import {
   filterDataActions,
   productCountByCountryIdsActions,

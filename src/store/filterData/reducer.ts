@@ -1,6 +1,7 @@
-import type { FilterDataResult, MainlandShopResult } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
 import { StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { MatchCount, Phase, ProductCounts } from './actions';
+import type { FilterDataResult } from './records';
 
 /** The last reply that brought something, and how far the next one is. */
 export interface ReplySlice<Data> extends MainlandShopResult<Data | null> {

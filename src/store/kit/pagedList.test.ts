@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { IndexTopicCategoryModel, ProductItemModel } from '@/store/api/records';
+import type { IndexTopicCategoryModel, ProductItemModel } from '@/store/productList/records';
 import { noProducts, noTopics, pageArrived, topicArrived } from './pagedList';
 import { statusOf } from './slice';
 

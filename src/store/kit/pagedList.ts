@@ -1,5 +1,10 @@
 import { FooterRequestState } from '@/constants/enums';
-import type { IndexTopicCategoryModel, ProductItemModel, ProductPage, TopicPage } from '@/store/api/records';
+import type {
+  IndexTopicCategoryModel,
+  ProductItemModel,
+  ProductPage,
+  TopicPage,
+} from '@/store/productList/records';
 import { statusOf } from './slice';
 
 const { INITIAL, REQUESTING, SUCCESS, NO_MORE_DATA, NO_DATA, ERROR } = FooterRequestState;

@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { airportIndexPageActions } from '@/store/airportIndexPage/actions';
 import { airportIndexPageProductListStore } from '@/store/airportIndexPage/reducer';
 import { airportIndexPageWatchers } from '@/store/airportIndexPage/watchers';
-import type { ProductFilterModel } from '@/store/api/params';
 import { newExpectShopIndexPageActions } from '@/store/newExpectShopIndexPage/actions';
 import { newExpectShopIndexPageProductListStore } from '@/store/newExpectShopIndexPage/reducer';
 import { newExpectShopIndexPageWatchers } from '@/store/newExpectShopIndexPage/watchers';
 import { newOverseaShopIndexPageActions } from '@/store/newOverseaShopIndexPage/actions';
 import { newOverseaShopIndexPageProductListStore } from '@/store/newOverseaShopIndexPage/reducer';
 import { newOverseaShopIndexPageWatchers } from '@/store/newOverseaShopIndexPage/watchers';
+import type { ProductFilterModel } from '@/store/productList/records';
 import { testShop } from './testShop';
 
 const shop = testShop(

@@ -1,5 +1,4 @@
-import type { ProductFilterModel } from '@/store/api/params';
-import type { ProductPage } from '@/store/api/records';
+import type { ProductFilterModel, ProductPage } from '@/store/productList/records';
 import { requestActions } from './actions';
 import {
   noProducts,

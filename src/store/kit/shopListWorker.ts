@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import type { ProductFilterModel } from '@/store/api/params';
+import type { ProductFilterModel } from '@/store/productList/records';
 import type { Start } from './actions';
 import { dataOf, request } from './request';
 import type { shopListActions } from './shopList';

@@ -1,6 +1,5 @@
-import type { OneKeyLogin, ScanningLogin } from '@/store/api/params';
-import type { LoginSecrets } from '@/store/api/records';
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
+import type { LoginSecrets, OneKeyLogin, ScanningLogin } from './records';
 
 /** `md5Code` signs the account name and the password, or the mobile number alone. */
 interface Signed {

@@ -1,8 +1,9 @@
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import type { LoginSecrets, MainlandShopResult } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
 import type { Start } from '@/store/kit/actions';
 import { dataOf, request, safeCall } from '@/store/kit/request';
 import type { loginActions, PasswordLogin, Register, SendSmsCode, SmsCodeLogin } from './actions';
+import type { LoginSecrets } from './records';
 
 /** The server's own words when it says no; '' for every other failure. */
 const refusalOf = (body?: MainlandShopResult) => (body && !body.ResultState && body.ResultMessage) || '';

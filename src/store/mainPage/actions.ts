@@ -1,16 +1,16 @@
-import type { Id, PopupQuery } from '@/store/api/params';
+import type { Id } from '@/store/api/params';
+import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
+import type { PopupAdModel, PopupQuery } from '@/store/popup/records';
+import type { RecommendedProducts } from '@/store/productList/records';
 import type {
   HomeConfiguration,
   HomeDesign,
   HomeTileAdvertModel,
   LiveAdvertModel,
   MrjdArticle,
-  PopupAdModel,
   RecommendBlockModel,
-  RecommendedProducts,
   StationMessage,
-} from '@/store/api/records';
-import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
+} from './records';
 
 export type ConfigurationParams = RequestCallbacks<HomeConfiguration>;
 export type DesignParams = RequestCallbacks<HomeDesign>;

@@ -1,7 +1,8 @@
 import { AppConfig } from '@/config/AppConfig';
 import { urlsOf } from '@/config/UrlUtil';
-import type { CouponGuideModal, HomeBarModel, HomeMenuItemModel } from '@/store/api/records';
+import type { CouponGuideModal } from '@/store/popup/records';
 import { CommonStyle } from '@/theme/CommonStyle';
+import type { HomeBarModel, HomeMenuItemModel } from './records';
 
 // What the home page shows until the servers have answered for the first time.
 

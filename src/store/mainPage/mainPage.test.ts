@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { HomeConfiguration } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
 import { mainPageActions as actions, type TileParams } from './actions';
+import type { HomeConfiguration } from './records';
 import { initialState, mainPageStore } from './reducer';
 import { mainPageWatchers } from './watchers';
 

@@ -1,17 +1,17 @@
+import { isPresent } from '@/store/kit/isPresent';
+import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
+import type { CouponGuideModal } from '@/store/popup/records';
+import type { ProductItemModel } from '@/store/productList/records';
+import type { MainPageAction, TileSide } from './actions';
+import { localHomeBars, localMenu, localPlusFeeGuide, production } from './homeDefaults';
 import type {
-  CouponGuideModal,
   HomeConfiguration,
   HomeDesign,
   HomeMenuItemModel,
   HomeTileAdvertModel,
-  ProductItemModel,
   RecommendBlockModel,
   StationMessage,
-} from '@/store/api/records';
-import { isPresent } from '@/store/kit/isPresent';
-import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
-import type { MainPageAction, TileSide } from './actions';
-import { localHomeBars, localMenu, localPlusFeeGuide, production } from './homeDefaults';
+} from './records';
 
 export interface MainPageStore {
   statusTip: string;

@@ -3,7 +3,7 @@ import { jfShopApi } from '@/store/api/jfShopApi';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
-import type { HomeTileAdvertModel, MainlandShopResult } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
 import { isPresent } from '@/store/kit/isPresent';
 import { dataOf, request, safeCall } from '@/store/kit/request';
@@ -20,6 +20,7 @@ import {
   type StationMessagesParams,
   type TileParams,
 } from './actions';
+import type { HomeTileAdvertModel } from './records';
 
 export function* loadConfiguration({ params }: Start<ConfigurationParams | undefined>) {
   yield* put(actions.isRequesting());

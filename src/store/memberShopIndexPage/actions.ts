@@ -1,5 +1,6 @@
-import type { ShopFirstScreenData, TopicPage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { TopicPage } from '@/store/productList/records';
+import type { ShopFirstScreenData } from './records';
 
 /** Without any of it, the member shop's own first screen. */
 export interface FirstScreenParams extends RequestCallbacks<ShopFirstScreenData> {

@@ -1,7 +1,7 @@
-import type { ShopFirstScreenData } from '@/store/api/records';
 import { noTopics, pageFailed, pageRequested, topicArrived } from '@/store/kit/pagedList';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { MemberShopIndexPageAction } from './actions';
+import type { ShopFirstScreenData } from './records';
 
 export interface FirstScreenStore {
   statusTip: string;

@@ -1,6 +1,6 @@
 import type { Id } from '@/store/api/params';
-import type { MessageCategory, MessagePage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
+import type { MessageCategory, MessagePage } from './records';
 
 export interface MessagesParams extends RequestCallbacks<MessagePage> {
   /** Of the category. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import type { MessageCategory } from '@/store/api/records';
 import { testShop } from '@/store/kit/testShop';
 import { MessageActions as actions, type UnreadChange } from './actions';
+import type { MessageCategory } from './records';
 import { initialState, MessageStore } from './reducer';
 import { messageWatchers } from './watchers';
 

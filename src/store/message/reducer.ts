@@ -1,10 +1,10 @@
 import { FooterRequestState } from '@/constants/enums';
 import type { Logout } from '@/store/accountIndex/actions';
 import type { Id } from '@/store/api/params';
-import type { MessageCategory, MessagePage, MessageRecord } from '@/store/api/records';
 import { isNext } from '@/store/kit/pagedList';
 import { RequestStatus, sliceReducer } from '@/store/kit/slice';
 import type { MessageAction, UnreadChange } from './actions';
+import type { MessageCategory, MessagePage, MessageRecord } from './records';
 
 /** The member's own adviser, whom the member centre shows. */
 export interface ExclusiveChatCustomer {

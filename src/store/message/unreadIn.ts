@@ -1,4 +1,4 @@
-import type { MessageCategory } from '@/store/api/records';
+import type { MessageCategory } from './records';
 
 /** All messages that wait to be read. */
 export const unreadIn = (categories: Pick<MessageCategory, 'UnReadCount'>[]) =>

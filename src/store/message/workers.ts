@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import type { MessageCategory } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
 import { dataOf, request, requestForMember, safeCall } from '@/store/kit/request';
 import { MessageActions as actions, type MarkAsRead, type MessagesParams } from './actions';
+import type { MessageCategory } from './records';
 
 const { GetLatestOneMessage, GetMessageListByType, SetReadByMessageId } = mainlandShopApi.MessageController;
 

@@ -1,6 +1,5 @@
-import type { ProductFilterModel } from '@/store/api/params';
-import type { ProductPage } from '@/store/api/records';
 import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { ProductFilterModel, ProductPage } from '@/store/productList/records';
 
 export type ProductListParams = ProductFilterModel & RequestCallbacks<ProductPage>;
 

@@ -1,10 +1,10 @@
+import type { ProductScore } from '@/store/popup/records';
 import type {
   NamePrefixModel,
   PriceBadgeModel,
   ProductItemModel,
   ProductPicture,
-  ProductScore,
-} from '@/store/api/records';
+} from '@/store/productList/records';
 
 // The record behind a product page. Its names are the servers', misspellings included. What is missing isn't shown.
 

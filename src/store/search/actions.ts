@@ -1,6 +1,6 @@
 import type { Id } from '@/store/api/params';
-import type { SearchTip } from '@/store/api/records';
 import { type ActionsOf, requestActions } from '@/store/kit/actions';
+import type { SearchTip } from './records';
 
 export interface HotWinesParams {
   /** The shop that is searched, as in `ProductTypes`. */

@@ -1,6 +1,6 @@
-import type { SearchTip } from '@/store/api/records';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { SearchAction } from './actions';
+import type { SearchTip } from './records';
 import { historyOf, recorded, type SearchHistory } from './searchHistory';
 
 export { searchKeyWordPopStore } from './searchKeyWordPop/reducer';

@@ -1,6 +1,6 @@
 import type { Id } from '@/store/api/params';
-import type { ShortVideoInfo, ShortVideoPage } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/kit/actions';
+import type { ShortVideoInfo, ShortVideoPage } from './records';
 
 /** A page that knows its place in the list. */
 export type NumberedVideoPage = ShortVideoPage & { pageIndex: Id };

@@ -1,7 +1,7 @@
 import { FooterRequestState } from '@/constants/enums';
-import type { ShortVideoRecord } from '@/store/api/records';
 import { RequestStatus, sliceReducer } from '@/store/kit/slice';
 import type { NumberedVideoPage, ShortVideoAction } from './actions';
+import type { ShortVideoRecord } from './records';
 
 export interface ShortVideoStore {
   StatusCode: RequestStatus;

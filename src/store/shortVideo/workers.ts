@@ -1,9 +1,10 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import type { MainlandShopResult, ShortVideoInfo } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
 import type { Start } from '@/store/kit/actions';
 import { dataOf, request, safeCall } from '@/store/kit/request';
 import { shortVideoActions as actions, type ShortVideoParams, type ShortVideosParams } from './actions';
+import type { ShortVideoInfo } from './records';
 
 const { GetShortVideoList, GetShortVideoInfo, FavoriteVideo } = mainlandShopApi.ShortVideoController;
 

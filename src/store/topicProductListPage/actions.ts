@@ -1,6 +1,6 @@
 import type { Id } from '@/store/api/params';
-import type { ProductPage } from '@/store/api/records';
 import { requestActions } from '@/store/kit/actions';
+import type { ProductPage } from '@/store/productList/records';
 
 export interface TopicProductsParams {
   productType: Id;

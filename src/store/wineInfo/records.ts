@@ -1,4 +1,6 @@
-import type { AdvertItem, MainlandShopResult, ProductItemModel } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
+import type { ProductItemModel } from '@/store/productList/records';
 
 // What the wine database and the knowledge site tell of a wine. The names are theirs, misspellings included.
 

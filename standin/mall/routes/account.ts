@@ -1,6 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { AccountData, AccountReply, MemberCounts } from '@/store/accountIndex/records';
-import type { AdvertItem, CouponGuideModal } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
+import type { CouponGuideModal } from '@/store/popup/records';
 import { bannerPicture, bottlePicture } from '../../pictures/addresses';
 import { memberApi, refuse, shopApi } from '../../routing';
 import { ownOrder } from '../checkout';

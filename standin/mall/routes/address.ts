@@ -1,4 +1,4 @@
-import type { AddressModel, RegionsOfDistrict } from '@/store/api/records';
+import type { AddressModel, RegionsOfDistrict } from '@/store/address/records';
 import { memberApi, refuse } from '../../routing';
 import type { Member } from '../seed/members';
 import { pathTo, provinces, regionsIn } from '../seed/regions';

@@ -1,4 +1,4 @@
-import type { CartCount, GiftCoupon } from '@/store/api/records';
+import type { CartCount, GiftCoupon } from '@/store/cart/records';
 import { memberApi, refuse } from '../../routing';
 import { obstacle } from '../checkout';
 import type { Coupon, Member } from '../seed/members';

@@ -1,4 +1,4 @@
-import type { FilterDataResult } from '@/store/api/records';
+import type { FilterDataResult } from '@/store/filterData/records';
 import { shopApi } from '../../routing';
 import { filterOptions, findProducts, type ProductQuery, subSeriesOf } from '../catalogue';
 

@@ -1,15 +1,13 @@
 import { createHash } from 'node:crypto';
 import { pointsMall } from '@/config/settings';
+import type { PointsMallAdverts, RecommendBlockModel } from '@/store/mainPage/records';
+import type { RecommendColumnRecord, ShopFirstScreenData } from '@/store/memberShopIndexPage/records';
 import type {
   IndexTopicCategoryModel,
-  PointsMallAdverts,
   ProductItemModel,
-  RecommendBlockModel,
-  RecommendColumnRecord,
   RecommendedProducts,
-  ShopFirstScreenData,
   TopicPage,
-} from '@/store/api/records';
+} from '@/store/productList/records';
 import { viewPicture } from '../../pictures/addresses';
 import { hkApi, refuse, service, shopApi } from '../../routing';
 import type { Shop } from '../../shop';

@@ -1,8 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { ScanningLoginStates } from '@/constants/enums';
-import type { OneKeyLogin, ScanningLogin } from '@/store/api/params';
-import type { LoginSecrets } from '@/store/api/records';
 import type { SmsCodeSent } from '@/store/login/actions';
+import type { LoginSecrets, OneKeyLogin, ScanningLogin } from '@/store/login/records';
 import { memberApi, refuse, shopApi } from '../../routing';
 import { perShop, type Shop } from '../../shop';
 

@@ -1,4 +1,4 @@
-import type { MessageCategory, MessagePage } from '@/store/api/records';
+import type { MessageCategory, MessagePage } from '@/store/message/records';
 import { initialState } from '@/store/message/reducer';
 import { adviserPicture } from '../../pictures/addresses';
 import { memberApi, refuse, shopApi } from '../../routing';

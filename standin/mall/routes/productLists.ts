@@ -1,4 +1,5 @@
-import type { AdvertItem, ProductPage } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
+import type { ProductPage } from '@/store/productList/records';
 import { refuse, shopApi } from '../../routing';
 import { findProducts, listItem, type ProductQuery, pageOf } from '../catalogue';
 

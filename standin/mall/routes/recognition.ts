@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { labelUploadSalt, recordReadSalt } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
-import type { LabelRecognition, PopupCouponItem } from '@/store/api/records';
+import type { LabelRecognition } from '@/store/discernWine/records';
+import type { PopupCouponItem } from '@/store/popup/records';
 import type { WineLabelRecord, WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
 import { bottlePicture } from '../../pictures/addresses';
 import { recognise } from '../../pictures/recognise';

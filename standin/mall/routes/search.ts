@@ -1,4 +1,4 @@
-import type { SearchTip } from '@/store/api/records';
+import type { SearchTip } from '@/store/search/records';
 import { shopApi } from '../../routing';
 import type { Product, Shop } from '../../shop';
 import { findProducts, listItem, marked, type ProductQuery } from '../catalogue';

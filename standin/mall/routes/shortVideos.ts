@@ -1,4 +1,4 @@
-import type { ShortVideoInfo, ShortVideoPage } from '@/store/api/records';
+import type { ShortVideoInfo, ShortVideoPage } from '@/store/shortVideo/records';
 import { memberApi, refuse, shopApi } from '../../routing';
 import { perShop, type Shop } from '../../shop';
 import { pageOf } from '../catalogue';

@@ -1,4 +1,4 @@
-import type { ProductItemModel } from '@/store/api/records';
+import type { ProductItemModel } from '@/store/productList/records';
 import { shopApi } from '../../routing';
 import { findProducts, listItem, pageOf } from '../catalogue';
 

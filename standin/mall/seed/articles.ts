@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { MrjdArticle } from '@/store/api/records';
+import type { MrjdArticle } from '@/store/mainPage/records';
 import { viewPicture } from '../../pictures/addresses';
 
 export interface Article extends MrjdArticle {

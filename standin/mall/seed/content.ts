@@ -1,18 +1,16 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { AdvertItem, ScreenAdvertModel } from '@/store/appScreenAdvert/records';
 import type {
-  AdvertItem,
-  CouponGuideModal,
   HomeConfiguration,
   HomeDesign,
   HomeDesignProduct,
   HomeTileAdvertModel,
   LiveAdvertModel,
-  PopupAdModel,
-  ScreenAdvertModel,
-  SearchPopEntry,
-  ShortVideoRecord,
   StationMessage,
-} from '@/store/api/records';
+} from '@/store/mainPage/records';
+import type { CouponGuideModal, PopupAdModel } from '@/store/popup/records';
+import type { SearchPopEntry } from '@/store/search/records';
+import type { ShortVideoRecord } from '@/store/shortVideo/records';
 import {
   bannerPicture,
   bottlePicture,

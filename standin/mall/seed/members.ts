@@ -1,4 +1,7 @@
-import type { AddressModel, MessageRecord, PopupCouponItem, WuliuInfo } from '@/store/api/records';
+import type { WuliuInfo } from '@/store/accountIndex/records';
+import type { AddressModel } from '@/store/address/records';
+import type { MessageRecord } from '@/store/message/records';
+import type { PopupCouponItem } from '@/store/popup/records';
 import { daysAgo } from './dates';
 import { seedMessages } from './messages';
 

@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { MessageRecord } from '@/store/api/records';
+import type { MessageRecord } from '@/store/message/records';
 import { bannerPicture, bottlePicture, viewPicture } from '../../pictures/addresses';
 import { seriesUrl } from './content';
 import { daysAgo } from './dates';

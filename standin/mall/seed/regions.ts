@@ -1,4 +1,4 @@
-import type { RegionOption } from '@/store/api/records';
+import type { RegionOption } from '@/store/address/records';
 
 /** Where the shop delivers. The first two figures of a code are its province's, the next two its city's. */
 const table = `

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { AdvertImageAd } from '@/store/api/records';
+import type { AdvertImageAd } from '@/store/popup/records';
 import { TimeUtil } from '@/utils/TimeUtil';
 import { useCardSize } from './card';
 

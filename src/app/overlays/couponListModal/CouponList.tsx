@@ -3,7 +3,7 @@ import { Text } from '@/components/ui/Text';
 import commonHeader from '@/img/coupon_modal_header.jpg';
 import registerHeader from '@/img/coupon_modal_header_register.jpg';
 import unRegisterHeader from '@/img/coupon_modal_header_unegister.jpg';
-import type { PopupCouponItem } from '@/store/api/records';
+import type { PopupCouponItem } from '@/store/popup/records';
 import { Colors } from '@/theme/colors';
 import { CouponModalTypes } from './CouponModalTypes';
 import { Card, CardButton, useCardSize } from './card';

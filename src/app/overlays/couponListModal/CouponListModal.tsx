@@ -10,7 +10,7 @@ import type {
   PopupAdvert,
   PopupCouponItem,
   RecommendProductAd,
-} from '@/store/api/records';
+} from '@/store/popup/records';
 import { Hepler } from '@/utils/Hepler';
 import { AdvertPicture } from './AdvertPicture';
 import { CouponList } from './CouponList';

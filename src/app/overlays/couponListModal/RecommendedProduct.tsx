@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import header from '@/img/pop_recomd_01.png';
-import type { RecommendProductAd } from '@/store/api/records';
+import type { RecommendProductAd } from '@/store/popup/records';
 import { Colors } from '@/theme/colors';
 import { Card, CardButton, useCardSize } from './card';
 import { priceParts } from './priceParts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AdvertImageAd, CouponGuideModal, PopupCouponItem } from '@/store/api/records';
+import type { AdvertImageAd, CouponGuideModal, PopupCouponItem } from '@/store/popup/records';
 import { couponTarget } from './couponTarget';
 
 const guide = (kind: string, isLoggedIn: boolean, modalUrl?: string, item?: PopupCouponItem) => {

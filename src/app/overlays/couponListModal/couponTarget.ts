@@ -7,7 +7,7 @@ import type {
   PopupAdvert,
   PopupCouponItem,
   RecommendProductAd,
-} from '@/store/api/records';
+} from '@/store/popup/records';
 import { recordOf } from '@/utils/recordOf';
 import { CouponModalTypes } from './CouponModalTypes';
 

@@ -6,7 +6,7 @@ import plusHeader from '@/img/coupon_modal_header_unPlusFeeGuide.jpg';
 import plusIcon from '@/img/plus-line.png';
 import ticketIcon from '@/img/ruchangquan.png';
 import storeFreeIcon from '@/img/store-free.png';
-import type { PopupCouponItem } from '@/store/api/records';
+import type { PopupCouponItem } from '@/store/popup/records';
 import { Colors } from '@/theme/colors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Card, CardButton, useCardSize } from './card';

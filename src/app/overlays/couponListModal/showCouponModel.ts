@@ -3,7 +3,7 @@ import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { nativePushNavigate } from '@/navigation/nativePushNavigate';
 import { linking } from '@/platform/linking';
-import type { CouponGuideModal, PopupAdvert } from '@/store/api/records';
+import type { CouponGuideModal, PopupAdvert } from '@/store/popup/records';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
 import type { CouponListModalHandle } from './CouponListModal';

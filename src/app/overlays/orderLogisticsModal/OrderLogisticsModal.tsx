@@ -17,7 +17,7 @@ import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
 import closeIcon from '@/img/closed-bold.png';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
-import type { WuliuInfo } from '@/store/api/records';
+import type { WuliuInfo } from '@/store/accountIndex/records';
 import { Colors } from '@/theme/colors';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil, type WuLiuModalParams } from '@/utils/NoticeUtil';

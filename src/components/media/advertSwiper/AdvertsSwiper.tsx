@@ -15,7 +15,7 @@ import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { osIsIos } from '@/platform/os';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { UrlUtil } from '@/config/UrlUtil';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { advertTarget } from './advertTarget';
 import { textAreaHeight } from './advertText';
 

@@ -1,6 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { Params } from '@/navigation/types';
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 const { isNullStr } = ExtraUtil;

@@ -1,4 +1,4 @@
-import type { AdvertItem } from '@/store/api/records';
+import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 /** Sizes of the text under an advert's picture. */

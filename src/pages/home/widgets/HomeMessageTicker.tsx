@@ -14,7 +14,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import { isBrowser } from '@/platform/os';
-import type { StationMessage } from '@/store/api/records';
+import type { StationMessage } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 
 interface Props {

@@ -13,7 +13,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
-import type { HomeTileAdvertModel } from '@/store/api/records';
+import type { HomeTileAdvertModel } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
-import type { IndexTopicCategoryModel } from '@/store/api/records';
+import type { IndexTopicCategoryModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
-import type { MrjdArticle } from '@/store/api/records';
+import type { MrjdArticle } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Hepler } from '@/utils/Hepler';
 

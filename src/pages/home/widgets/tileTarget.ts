@@ -3,7 +3,7 @@ import { hostName } from '@/config/hosts';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import { productOf } from '@/navigation/productOf';
 import type { Params } from '@/navigation/types';
-import type { HomeTileAdvertModel } from '@/store/api/records';
+import type { HomeTileAdvertModel } from '@/store/mainPage/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 const { isHttpStartUrl, isNullStr } = ExtraUtil;

@@ -1,5 +1,5 @@
-import type { SearchPopEntry } from '@/store/api/records';
 import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/kit/actions';
+import type { SearchPopEntry } from '@/store/search/records';
 
 export const searchKeyWordPopActions = requestActions<
   RequestCallbacks<SearchPopEntry[]> | undefined,

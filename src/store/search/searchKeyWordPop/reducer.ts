@@ -1,5 +1,5 @@
-import type { SearchPopEntry } from '@/store/api/records';
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
+import type { SearchPopEntry } from '@/store/search/records';
 import type { SearchKeyWordPopAction } from './actions';
 
 export interface SearchKeyWordPopStore {

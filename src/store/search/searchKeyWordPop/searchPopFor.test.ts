@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SearchPopEntry } from '@/store/api/records';
+import type { SearchPopEntry } from '@/store/search/records';
 import { searchPopFor } from './searchPopFor';
 
 const entry = (fields: Partial<SearchPopEntry> = {}): SearchPopEntry => ({

@@ -1,4 +1,5 @@
-import type { PopupAdvert, SearchPopEntry } from '@/store/api/records';
+import type { PopupAdvert } from '@/store/popup/records';
+import type { SearchPopEntry } from '@/store/search/records';
 
 /** The popup for whoever searches this text or opens this wine; the first entry that counts wins. */
 export const searchPopFor = (

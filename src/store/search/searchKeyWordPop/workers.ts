@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
-import type { SearchPopEntry } from '@/store/api/records';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
 import { request, safeCall } from '@/store/kit/request';
+import type { SearchPopEntry } from '@/store/search/records';
 import { searchKeyWordPopActions as actions } from './actions';
 
 /** The file is the list itself. */

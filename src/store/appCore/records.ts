@@ -1,0 +1,6 @@
+export interface PushDevice {
+  accountId: number;
+  deviceToken: string;
+  md5Code: string;
+  timestamp: number;
+}

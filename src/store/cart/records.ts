@@ -1,0 +1,10 @@
+export interface CartCount {
+  ProductCount: number;
+}
+
+export interface GiftCoupon {
+  Title: string;
+  Content: string;
+  /** How many more the member may take. */
+  RemainNum: number;
+}
