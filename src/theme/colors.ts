@@ -8,6 +8,7 @@ export const Colors = {
   Black6: '#666',
   Gray9: '#999',
   GrayEF: '#efefef',
+  GrayE5: '#e5e5e5',
   GrayE0: '#e0e0e0',
   MODAL_SUB_TITLE: '#808080',
   BG_F1: '#f1f1f1',

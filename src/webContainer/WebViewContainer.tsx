@@ -375,6 +375,9 @@ export class WebViewContainer extends Screen<Props, State> {
         <View style={styles.web}>
           {url && (
             <WebView
+              onFullScreenChange={on =>
+                eventBus.emit(on ? 'VideoWillEnterFullScreen' : 'VideoNotFullScreenAnymore')
+              }
               key={this.state.view}
               ref={webView => void (this.webView = webView)}
               url={url}

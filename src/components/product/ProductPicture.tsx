@@ -78,7 +78,7 @@ const CornerPicture = ({ source, ...place }: { source: string; left: number; max
     return () => {
       mounted = false;
     };
-  }, []);
+  }, [size, source]);
   if (!size?.width) return null;
   return (
     <Picture

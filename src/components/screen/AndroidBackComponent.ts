@@ -1,5 +1,6 @@
 import type { CommonParams } from '@/navigation/types';
-import { outerNavigations, Screen, type ScreenProps } from './Screen';
+import { goBackOrLeave } from './goBackOrLeave';
+import { Screen, type ScreenProps } from './Screen';
 
 interface SubAppPage extends ScreenProps {
   params?: CommonParams;
@@ -12,10 +13,7 @@ export class AndroidBackComponent<Props extends SubAppPage = SubAppPage, State =
 > {
   /** What the back button does here. */
   onBack(): void {
-    const { navigation, params, screenProps } = this.props;
-    const { homeNavigation } = outerNavigations(screenProps);
-    if (params?.isHomeNavigation && homeNavigation) homeNavigation.goBack();
-    else if (!navigation?.goBack()) homeNavigation?.goBack();
+    goBackOrLeave(this.props);
   }
 
   protected override handleBackButton() {

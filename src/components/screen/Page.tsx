@@ -4,7 +4,7 @@ import { KeyboardAvoider } from '@/components/ui/KeyboardAvoider';
 import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { NavBar } from './bars/NavBar';
-import { PageContext } from './PageContext';
+import { BackContext } from './PageContext';
 import { EmptyState, FailedState, LoadingState } from './PageStates';
 
 export type PageStatus = 'loading' | 'failed' | 'empty' | 'ready';
@@ -12,7 +12,7 @@ export type PageStatus = 'loading' | 'failed' | 'empty' | 'ready';
 interface Props {
   /** Shows the standard `NavBar`. */
   title?: string;
-  /** Defaults to closing the screen. */
+  /** Defaults to closing the screen, or leaving the sub-app from its first page. */
   onBack?: () => void;
   /**
    * Replaces the standard bar, and sets the status bar itself: every bar in `bars/` does, and a custom one
@@ -39,8 +39,8 @@ interface Props {
 
 /** The frame of every screen: top bar, status bar, safe area, and the loading, failed and empty states. */
 export const Page = ({ status = 'ready', bottomInset = true, ...props }: Props) => {
-  const navigation = useContext(PageContext);
-  const { backgroundColor = CommonStyle.white, onBack = () => navigation?.goBack() } = props;
+  const goBack = useContext(BackContext);
+  const { backgroundColor = CommonStyle.white, onBack = goBack } = props;
   const Frame = props.avoidKeyboard ? KeyboardAvoider : View;
   const footer = status === 'ready' && props.footer;
   return (

@@ -6,6 +6,9 @@ export const PageContext = createContext<
   Pick<PageNavigation<object>, 'goBack' | 'isFocused' | 'addListener'> | undefined
 >(undefined);
 
+/** What the back arrow of the nearest screen does by default; see `goBackOrLeave`. */
+export const BackContext = createContext<() => void>(() => {});
+
 /** False while another screen or tab covers this one. Always true in an overlay. */
 export const useIsFocused = () => {
   const navigation = useContext(PageContext);

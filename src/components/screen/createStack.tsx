@@ -15,13 +15,19 @@ import { isBrowser } from '@/platform/os';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { reportChunkError } from '@/utils/reportChunkError';
 import { ErrorBoundary } from './ErrorBoundary';
-import { PageContext } from './PageContext';
+import { goBackOrLeave } from './goBackOrLeave';
+import { BackContext, PageContext } from './PageContext';
 
 export type Chunks<Routes, ScreenProps = unknown> = {
   [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
 };
 
-interface StackRules<Routes> {
+/** A page that holds a stack of its own loads that stack's first page with a static `preload`. */
+interface Preloading {
+  preload?: (params?: object) => Promise<boolean>;
+}
+
+export interface StackRules<Routes> {
   /** Routes that the back swipe doesn't close. */
   gestureOff?: (keyof Routes)[];
   /** Routes that appear and leave without a slide. */
@@ -42,15 +48,15 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   const { Navigator, Screen } = createStackNavigator();
   const ScreenPropsContext = createContext<ScreenProps | undefined>(undefined);
   // biome-ignore lint/suspicious/noExplicitAny: each page is checked against its own parameters in `chunks`.
-  const ready: Record<string, ComponentType<any>> = {};
+  const ready: Record<string, ComponentType<any> & Preloading> = {};
   const loading = new Map<Name, Promise<boolean>>();
   const opening = new Set<string>();
   let askedBefore: Promise<unknown> | undefined;
 
-  const load = (name: Name): Promise<boolean> => {
+  const load = async (name: Name, params?: object): Promise<boolean> => {
     const chunk = loading.get(name) ?? loadChunk(name);
     loading.set(name, chunk);
-    return chunk;
+    return (await chunk) && (ready[name]!.preload?.(params) ?? true);
   };
 
   const loadChunk = async (name: Name) => {
@@ -67,8 +73,8 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   };
 
   /** Pages that are asked for in one go come in that order, whichever code is there first. */
-  const loadInTurn = async (name: Name) => {
-    const loaded = Promise.all([load(name), askedBefore]);
+  const loadInTurn = async (name: Name, params?: object) => {
+    const loaded = Promise.all([load(name, params), askedBefore]);
     askedBefore = loaded;
     setTimeout(() => {
       askedBefore = undefined;
@@ -94,7 +100,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       // Impatient taps while the code loads open the page once.
       if (opening.has(name)) return;
       opening.add(name);
-      const isLoaded = await loadInTurn(name as Name);
+      const isLoaded = await loadInTurn(name as Name, params);
       opening.delete(name);
       // A page that has given way already has no place to give: it was tapped twice.
       if (!isLoaded || (how !== 'push' && position() < 0)) return;
@@ -124,7 +130,9 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       pop: (count = 1) => send(StackActions.pop(count)),
       popToTop: () => send(StackActions.popToTop()),
       async reset(targets) {
-        const loaded = await Promise.all(targets.map(target => load(target.routeName as Name)));
+        const loaded = await Promise.all(
+          targets.map(target => load(target.routeName as Name, target.params)),
+        );
         if (!loaded.every(Boolean)) return;
         const routes = targets.map(target => ({ name: target.routeName, params: target.params }));
         stack.reset({ index: routes.length - 1, routes });
@@ -142,15 +150,19 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     );
     const screenProps = useContext(ScreenPropsContext);
     const Component = ready[route.name]!;
+    const props = { navigation: own, params: route.params ?? noParams, screenProps };
+    const goBack = () => goBackOrLeave(props);
     const closeBroken = () => {
       NoticeUtil.showToast({ text: '页面打开失败' });
-      own.goBack();
+      goBack();
     };
     return (
       <Arriving name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
         <ErrorBoundary onError={closeBroken}>
           <PageContext value={own}>
-            <Component navigation={own} params={route.params ?? {}} screenProps={screenProps} />
+            <BackContext value={goBack}>
+              <Component {...props} />
+            </BackContext>
           </PageContext>
         </ErrorBoundary>
       </Arriving>
@@ -177,22 +189,28 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     screenProps?: ScreenProps;
   }) => (
     <ScreenPropsContext value={screenProps}>
-      <Navigator initialRouteName={first} screenOptions={screenOptions}>
+      <Navigator
+        initialRouteName={first}
+        screenOptions={screenOptions}
+        // A screen's `initialParams` would also be merged into every later page of the same route.
+        UNSTABLE_router={router => ({
+          getInitialState(options) {
+            const state = router.getInitialState(options);
+            return { ...state, routes: [{ ...state.routes[0]!, params: firstParams }] };
+          },
+        })}
+      >
         {Object.keys(chunks).map(name => (
-          <Screen
-            key={name}
-            name={name}
-            component={Page}
-            options={optionsOf}
-            initialParams={name === first ? firstParams : undefined}
-          />
+          <Screen key={name} name={name} component={Page} options={optionsOf} />
         ))}
       </Navigator>
     </ScreenPropsContext>
   );
 
-  return { Stack, load };
+  return { Stack, load, isLoaded: (name: Name) => name in ready };
 }
+
+const noParams = {};
 
 /** How long a second tap may follow the first. */
 const DOUBLE_TAP = 300;

@@ -7,6 +7,7 @@ import { Text } from './Text';
 export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: MarqueeProps) => {
   const strip = useRef<View>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text has a new width.
   useLayoutEffect(() => {
     // In a browser a view is its element.
     const element = strip.current as unknown as HTMLElement;

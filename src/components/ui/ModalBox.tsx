@@ -23,6 +23,7 @@ import { isBrowser } from '@/platform/os';
 import { Colors } from '@/theme/colors';
 import { browserStyle } from './browserStyle';
 import { isScrolled } from './isScrolled';
+import { KeyboardAvoider } from './KeyboardAvoider';
 
 export interface ModalBoxHandle {
   open(): void;
@@ -32,7 +33,7 @@ export interface ModalBoxHandle {
 interface Props {
   ref?: Ref<ModalBoxHandle>;
   /** A centred box fades in, one at an edge slides in from there. */
-  position?: 'center' | 'bottom' | 'top';
+  position?: 'center' | 'bottom' | 'top' | 'right';
   /** Milliseconds of opening and closing; with 0 both happen at once. */
   duration?: number;
   backdropColor?: string;
@@ -43,9 +44,11 @@ interface Props {
   backButtonClose?: boolean;
   /** Draws above everything else, not only above what comes before it on its page. */
   coverScreen?: boolean;
+  /** For a box with text fields: it stays above the keyboard. */
+  avoidKeyboard?: boolean;
   onOpened?: () => void;
   onClosed?: () => void;
-  /** The box itself, its height for example. */
+  /** The box itself: its height, or its width when it comes from the right. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -63,7 +66,7 @@ export const ModalBox = ({
 }: Props) => {
   const [shown, setShown] = useState(false);
   const wanted = useRef(false);
-  const layout = useRef({ y: 0, height: 0 });
+  const layout = useRef({ y: 0, width: 0, height: 0 });
   // 0 is away, 1 in place.
   const [place] = useState(() => new Animated.Value(0));
   // How far away that is; out of sight until the box is measured.
@@ -103,7 +106,7 @@ export const ModalBox = ({
   const measured = ({ nativeEvent }: LayoutChangeEvent) => {
     const first = layout.current.height === 0;
     layout.current = nativeEvent.layout;
-    distance.setValue(side * nativeEvent.layout.height);
+    distance.setValue(side * nativeEvent.layout[position === 'right' ? 'width' : 'height']);
     if (first && wanted.current) moveTo(1, props.onOpened);
   };
 
@@ -138,9 +141,10 @@ export const ModalBox = ({
 
   if (!shown) return null;
   const slides = position !== 'center';
-  const translateY = Animated.multiply(distance, Animated.subtract(1, place));
+  const shift = Animated.multiply(distance, Animated.subtract(1, place));
+  const Frame = props.avoidKeyboard ? KeyboardAvoider : View;
   const layer = (
-    <View style={[StyleSheet.absoluteFill, styles[position]]}>
+    <Frame style={[StyleSheet.absoluteFill, styles.layer, styles[position]]}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: place }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, noFocusRing]}
@@ -153,12 +157,12 @@ export const ModalBox = ({
         style={[
           slides ? styles.edge : { opacity: place },
           props.style,
-          slides && { transform: [{ translateY }] },
+          slides && { transform: [position === 'right' ? { translateX: shift } : { translateY: shift }] },
         ]}
       >
         {props.children}
       </Animated.View>
-    </View>
+    </Frame>
   );
   if (!props.coverScreen) return layer;
   return (
@@ -176,6 +180,8 @@ const HEADER = 50;
 const noFocusRing = browserStyle({ outlineStyle: 'none' });
 
 const styles = StyleSheet.create({
+  layer: { overflow: 'hidden' },
+  right: { flexDirection: 'row', justifyContent: 'flex-end' },
   center: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end' },
   top: { justifyContent: 'flex-start' },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -32,16 +32,19 @@ export const RefreshControl = ({
 }: Props) => {
   const [pulled] = useState(() => new Animated.Value(0));
   const [down, setDown] = useState(false);
-  const settle = (toValue: number) =>
-    Animated.timing(pulled, { toValue, duration: 200, useNativeDriver: false }).start(
-      ({ finished }) => finished && setDown(toValue > 0),
-    );
+  const settle = useCallback(
+    (toValue: number) =>
+      Animated.timing(pulled, { toValue, duration: 200, useNativeDriver: false }).start(
+        ({ finished }) => finished && setDown(toValue > 0),
+      ),
+    [pulled],
+  );
   const latest = useRef({ refreshing, onRefresh, down });
   latest.current = { refreshing, onRefresh, down };
 
   useEffect(() => {
     if (refreshing || latest.current.down) settle(refreshing ? ROOM : 0);
-  }, [refreshing]);
+  }, [refreshing, settle]);
 
   const [pull] = useState(() => {
     let free = false;

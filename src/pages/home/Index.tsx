@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
@@ -24,7 +24,7 @@ export default function Index({ navigation, screenProps }: TabPageProps<RootPara
   const [AppHome, setAppHome] = useState<ComponentType<HomePageProps>>();
   const [isFailed, setIsFailed] = useState(false);
 
-  const load = () => {
+  const load = useCallback(() => {
     setIsFailed(false);
     import('./AppHome').then(
       page => setAppHome(() => page.AppHome),
@@ -33,9 +33,9 @@ export default function Index({ navigation, screenProps }: TabPageProps<RootPara
         setIsFailed(true);
       },
     );
-  };
+  }, []);
   // Once the first screen stands: what follows would only delay it.
-  useEffect(() => afterInteractions(load), []);
+  useEffect(() => afterInteractions(load), [load]);
 
   return (
     <View style={styles.page}>

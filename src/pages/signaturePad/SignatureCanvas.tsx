@@ -35,19 +35,15 @@ export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, 
 
   const send = (action: string) => view.current?.postMessage(JSON.stringify({ action }));
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      clear: () => send('clear'),
-      getDataURL: () =>
-        new Promise((resolve, reject) => {
-          answer.current = resolve;
-          setTimeout(() => reject(new Error('获取失败')), PATIENCE);
-          send('getDataURL');
-        }),
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => ({
+    clear: () => send('clear'),
+    getDataURL: () =>
+      new Promise((resolve, reject) => {
+        answer.current = resolve;
+        setTimeout(() => reject(new Error('获取失败')), PATIENCE);
+        send('getDataURL');
+      }),
+  }));
 
   const hear = (message?: CanvasMessage) => {
     if (!message) return;

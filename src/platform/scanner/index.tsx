@@ -23,12 +23,10 @@ export const ScannerView = ({
   const [isPaused, setIsPaused] = useState(false);
 
   const tellRefusal = useEffectEvent(() => onStateChange?.('refused'));
+  const requestPermission = useEffectEvent(() => requestCamera(permissionTexts));
 
   useEffect(() => {
-    requestCamera(permissionTexts).then(
-      isGranted => (isGranted ? setMayUseCamera(true) : tellRefusal()),
-      tellRefusal,
-    );
+    requestPermission().then(isGranted => (isGranted ? setMayUseCamera(true) : tellRefusal()), tellRefusal);
     // The user may allow it later, in the phone's settings.
     return appState.onChange(async state => {
       if (state === 'active') setMayUseCamera((await Camera.getCameraPermissionsAsync()).granted);

@@ -8,7 +8,6 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
-import { reportChunkError } from '@/utils/reportChunkError';
 import { isGranted, requestPermission } from '../phone/permissions';
 import { onPhone } from '../phone/phone';
 import { codeEvent, type ScannerViewHandle, type ScannerViewProps } from './types';
@@ -25,6 +24,7 @@ export const ScannerView = ({
   style,
   onCode,
   onStateChange,
+  onError,
 }: ScannerViewProps & { ref?: Ref<ScannerViewHandle> }) => {
   const preview = useRef<HTMLVideoElement>(null);
   const [camera, setCamera] = useState<MediaStream>();
@@ -38,6 +38,8 @@ export const ScannerView = ({
   const tellState = useEffectEvent<NonNullable<typeof onStateChange>>(state => onStateChange?.(state));
   const createReader = async () =>
     (await import('./codeReader.web')).createCodeReader([...kinds, ...detectorKinds]);
+  const createCameraReader = useEffectEvent(createReader);
+  const reportError = useEffectEvent((error: unknown) => onError?.(error));
 
   useImperativeHandle(
     ref,
@@ -86,7 +88,7 @@ export const ScannerView = ({
     const video = preview.current!;
     let isReading = true;
     const readAll = async () => {
-      const read = await createReader();
+      const read = await createCameraReader();
       while (isReading) {
         // Before its first picture the camera has nothing to read.
         for (const code of await read(video).catch(() => [])) if (isReading) tell(code);
@@ -94,7 +96,7 @@ export const ScannerView = ({
       }
     };
     video.play().catch(() => {});
-    readAll().catch(reportChunkError);
+    readAll().catch(reportError);
     return () => {
       isReading = false;
       video.pause();
@@ -119,12 +121,7 @@ export const ScannerView = ({
       <label style={pictureButtonStyle}>
         {/* biome-ignore lint/correctness/noReactNativeRawText: this is an element of the browser's own. */}
         选择图片
-        <input
-          type="file"
-          accept="image/*"
-          hidden
-          onChange={event => readPicture(event).catch(reportChunkError)}
-        />
+        <input type="file" accept="image/*" hidden onChange={event => readPicture(event).catch(onError)} />
       </label>
     </>
   );

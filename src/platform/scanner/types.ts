@@ -40,6 +40,8 @@ export interface ScannerViewProps {
   /** Called for each read, many times a second while a code stays in view. */
   onCode(event: CodeEvent): void;
   onStateChange?(state: CameraState): void;
+  /** Browsers: the code reader failed to load. */
+  onError?(error: unknown): void;
 }
 
 export interface ScannerViewHandle {

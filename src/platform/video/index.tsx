@@ -49,6 +49,7 @@ export const VideoView = ({
     },
   }));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new player starts a new load.
   useEffect(() => onLoadStart?.(), [player]);
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {

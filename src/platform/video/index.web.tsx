@@ -32,6 +32,7 @@ export const VideoView = ({
     });
   };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: play again when the source or muting changes.
   useEffect(() => {
     if (isPlaying) play();
     else video.current!.pause();

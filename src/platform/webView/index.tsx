@@ -2,7 +2,6 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
-import { eventBus } from '@/utils/eventBus';
 import { reach, realAddress } from '../backend';
 import { osIsAndroid } from '../os';
 import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
@@ -21,6 +20,7 @@ export const WebView = ({
   scrollEnabled = true,
   style,
   onMessage,
+  onFullScreenChange,
   onLoadRequest,
   onLoadStart,
   onLoadEnd,
@@ -43,6 +43,7 @@ export const WebView = ({
   );
 
   const isShowable = html !== undefined || !url || isWebAddress(url);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: report once for each URL.
   useEffect(() => {
     if (!isShowable) onLoadError?.();
   }, [isShowable, url]);
@@ -77,7 +78,7 @@ export const WebView = ({
       injectedJavaScript={osIsAndroid ? watchFullScreen : undefined}
       onMessage={({ nativeEvent }) => {
         const notice = fullScreenNotices.find(name => name === nativeEvent.data);
-        if (osIsAndroid && notice) eventBus.emit(notice);
+        if (osIsAndroid && notice) onFullScreenChange?.(notice === 'VideoWillEnterFullScreen');
         else onMessage?.({ text: nativeEvent.data, url: realAddress(nativeEvent.url) });
       }}
       onLoadStart={onLoadStart}

@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
-import { eventBus } from '@/utils/eventBus';
 import { reach, realAddress } from '../backend';
 import { osIsAndroid, osIsIos } from '../os';
 import { onPhone } from '../phone/phone';
@@ -194,7 +193,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     const isFullScreen = !!this.frame.current && document.fullscreenElement === this.frame.current;
     if (isFullScreen === this.isFullScreen) return;
     this.isFullScreen = isFullScreen;
-    if (osIsAndroid) eventBus.emit(isFullScreen ? 'VideoWillEnterFullScreen' : 'VideoNotFullScreenAnymore');
+    if (osIsAndroid) this.props.onFullScreenChange?.(isFullScreen);
   };
 
   private loseProcess = (event: { crashed: boolean }) => {

@@ -32,12 +32,10 @@ export interface WebViewProps {
   onContentProcessEnded?(): void;
   /** Android: the view stays blank until the page is loaded again. */
   onRenderProcessGone?(event: { crashed: boolean }): void;
+  /** Android: a video of the page entered or left full screen. */
+  onFullScreenChange?(isFullScreen: boolean): void;
 }
 
-/**
- * Besides, on Android the view emits `VideoWillEnterFullScreen` and `VideoNotFullScreenAnymore` on the
- * event bus when a video of the page takes the screen and gives it back.
- */
 export interface WebViewHandle {
   /** The page hears it as a `message` event: of its document on Android, of its window on iOS. */
   postMessage(text: string): void;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -18,6 +18,7 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
   const height = width * 1.4705;
   const [isLoaded, setIsLoaded] = useState(false);
   const [seconds, setSeconds] = useState<number>();
+  const expire = useEffectEvent(onExpired);
 
   useEffect(() => {
     const { RemainingTime = 0, GetDataTime } = advert;
@@ -27,7 +28,7 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
     const count = () => {
       const left = Math.max(0, Math.floor((end - Date.now()) / 1000));
       setSeconds(left);
-      if (left === 0) onExpired();
+      if (left === 0) expire();
     };
     count();
     const timer = setInterval(count, 1000);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -100,7 +100,7 @@ export const QRScannerRectView = ({
   const bar = { ...defaults.bar, ...props.scanBarStyle };
   const [barTop] = useState(() => new Animated.Value(corner.borderWidth));
 
-  const scanBarMove = () => {
+  const scanBarMove = useEffectEvent(() => {
     const edges = rect.borderWidth + cornerOffsetSize + corner.borderWidth;
     const end = rect.height - edges - bar.height;
     const sweepTo = (toValue: number) =>
@@ -115,7 +115,7 @@ export const QRScannerRectView = ({
     return Animated.loop(
       props.scanBarAnimateReverse ? Animated.sequence([sweep, sweepTo(corner.borderWidth)]) : sweep,
     );
-  };
+  });
   useEffect(() => {
     const moving = scanBarMove();
     moving.start();

@@ -18,6 +18,7 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { PermissionUtil } from '@/utils/device/PermissionUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
+import { reportChunkError } from '@/utils/reportChunkError';
 import { QRScannerRectView, type ScannerLook } from './QRScannerRectView';
 
 interface Props extends ScannerLook {
@@ -107,6 +108,7 @@ export class QRScannerView extends Component<Props, State> {
     return (
       <View style={styles.screen}>
         <ScannerView
+          onError={reportChunkError}
           ref={this.camera}
           kinds={props.barCodeTypes ?? ['qr', 'code128']}
           detectorKinds={props.googleVisionBarcodeType ?? codeKinds}

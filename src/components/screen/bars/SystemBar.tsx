@@ -37,10 +37,10 @@ export const SystemBar = ({ content, background, hidden }: SystemBarLook) => {
       declared.splice(declared.indexOf(own), 1);
       obey();
     };
-  }, [isInSight]);
+  }, [isInSight, own]);
   useEffect(() => {
     Object.assign(own, { content, background, hidden });
     obey();
-  }, [content, background, hidden]);
+  }, [own, content, background, hidden]);
   return null;
 };

@@ -1,8 +1,9 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { InSight } from '@/components/screen/bars/SystemBar';
 import { ErrorBoundary } from '@/components/screen/ErrorBoundary';
-import { PageContext } from '@/components/screen/PageContext';
+import { BackContext, PageContext } from '@/components/screen/PageContext';
+import { Button } from '@/components/ui/Button';
 import { browserStyle } from '@/components/ui/browserStyle';
 import { Deferred } from '@/components/ui/Deferred';
 import { Text } from '@/components/ui/Text';
@@ -13,53 +14,65 @@ import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 
 /** What a page inside a tab gets. Its own navigation knows when the tab shows, and goes back to the first tab. */
-export interface TabPageProps<Routes> {
+export interface TabPageProps<Routes, Outer = unknown, Params = object> {
   navigation: PageNavigation<Routes>;
-  params: object;
+  /** Empty except on the tab that shows first. */
+  params: Params;
   /** `navigation` is that of the page around the tabs. */
-  screenProps: { navigation: PageNavigation<Routes> };
+  screenProps: Outer & { navigation: PageNavigation<Routes> };
 }
-type TabPage<Routes> = ComponentType<TabPageProps<Routes>>;
+type TabPage<Routes, Outer> = ComponentType<TabPageProps<Routes, Outer>>;
 
-export interface BottomTab<Routes> {
+export interface BottomTab<Routes, Outer = unknown> {
   label: string;
   icon?: (focused: boolean, tintColor: string) => ReactNode;
+  /** Replaces selecting the tab, for a login gate or a tab without a page. */
+  onPress?: (select: () => void) => void;
   /** Colours of the label; by default those of the bar. */
   activeTintColor?: string | null;
   inactiveTintColor?: string | null;
   /** The page, when it is there from the start; otherwise `load` brings it with its first showing. */
-  page?: TabPage<Routes>;
-  load?: () => Promise<{ default: TabPage<Routes> }>;
+  page?: TabPage<Routes, Outer>;
+  load?: () => Promise<{ default: TabPage<Routes, Outer> }>;
 }
 
-interface Props<Routes> {
-  tabs: BottomTab<Routes>[];
+interface Props<Routes, Outer> {
+  tabs: BottomTab<Routes, Outer>[];
   initialTab?: number;
+  initialParams?: object;
+  /** With 'none', going back from any tab closes the page around the tabs instead of showing the first tab. */
+  backBehavior?: 'initialRoute' | 'none';
+  colors?: { background?: string; border?: string; active?: string; inactive?: string };
   /** Of the page around the tabs. */
   navigation: PageNavigation<Routes>;
-  /** Decides what a tap does; `select` shows the tab. */
-  onPress: (index: number) => void;
+  /** Handles the taps of all tabs; call `select` on the ref to show one. */
+  onPress?: (index: number) => void;
   onChange?: (index: number) => void;
   /** For all pages, beside `navigation`. */
-  screenProps?: object;
+  screenProps?: Outer;
 }
 
 type TabEvent = 'focus' | 'blur';
 
 /** Pages above a bar of tabs. A page is made when its tab first shows and is kept from then on. */
-export class BottomTabs<Routes> extends Component<
-  Props<Routes>,
-  { selected: number; pages: (TabPage<Routes> | undefined)[]; failed?: number }
+export class BottomTabs<Routes, Outer = unknown> extends Component<
+  Props<Routes, Outer>,
+  { selected: number; pages: (TabPage<Routes, Outer> | undefined)[]; failed?: number }
 > {
+  static override contextType = BackContext;
+
   private readonly initialTab = this.props.initialTab ?? 0;
   override state = {
     selected: this.initialTab,
     pages: this.props.tabs.map((tab, index) => (index === this.initialTab ? tab.page : undefined)),
     failed: undefined as number | undefined,
   };
-  private readonly listeners = new Set<{ index: number; event: TabEvent; tell: () => void }>();
+  private readonly listeners = new Set<{ index: number; event: TabEvent; callback: () => void }>();
   private readonly navigations = this.props.tabs.map((_, index) => this.navigationOf(index));
-  private readonly screenProps = { ...this.props.screenProps, navigation: this.props.navigation };
+  private readonly screenProps = { ...this.props.screenProps!, navigation: this.props.navigation };
+  private readonly backActions = this.props.tabs.map((_, index) => () => {
+    if (!this.navigations[index]!.goBack()) (this.context as () => void)();
+  });
   private subscriptions: (() => void)[] = [];
   /** The tab whose page has been told that it shows. */
   private visible?: number;
@@ -67,16 +80,23 @@ export class BottomTabs<Routes> extends Component<
   select = (index: number) => {
     if (index === this.state.selected) return;
     this.setState({ selected: index }, () => this.props.onChange?.(index));
-    this.make(index);
+    this.loadPage(index);
   };
 
-  private async make(index: number) {
+  private press(index: number) {
+    const select = () => this.select(index);
+    const { onPress } = this.props.tabs[index]!;
+    if (onPress) onPress(select);
+    else (this.props.onPress ?? this.select)(index);
+  }
+
+  private async loadPage(index: number) {
     const { page, load } = this.props.tabs[index]!;
     if (this.state.pages[index]) return;
     this.setState({ failed: undefined });
     try {
-      const made = page ?? (await load?.())?.default;
-      this.setState(({ pages }) => ({ pages: Object.assign([...pages], { [index]: made }) }));
+      const loaded = page ?? (await load?.())?.default;
+      this.setState(({ pages }) => ({ pages: Object.assign([...pages], { [index]: loaded }) }));
     } catch (error) {
       console.error(error);
       this.setState({ failed: index });
@@ -97,16 +117,16 @@ export class BottomTabs<Routes> extends Component<
       isFocused: () => navigation.isFocused() && this.state.selected === index,
       goBack: () => {
         if (this.state.selected !== index) return false;
-        if (index === this.initialTab) return navigation.goBack();
+        if (index === this.initialTab || this.props.backBehavior === 'none') return navigation.goBack();
         this.select(this.initialTab);
         return true;
       },
-      addListener: (event, tell) => {
-        const listener = { index, event, tell };
+      addListener: (event, callback) => {
+        const listener = { index, event, callback };
         this.listeners.add(listener);
         // The page came later than its tab.
         if (event === 'focus' && this.visible === index)
-          queueMicrotask(() => this.listeners.has(listener) && tell());
+          queueMicrotask(() => this.listeners.has(listener) && callback());
         return () => void this.listeners.delete(listener);
       },
     };
@@ -117,13 +137,13 @@ export class BottomTabs<Routes> extends Component<
     const visible = this.props.navigation.isFocused() ? this.state.selected : undefined;
     if (visible === before) return;
     this.visible = visible;
-    this.tell('blur', before);
-    this.tell('focus', visible);
+    this.emit('blur', before);
+    this.emit('focus', visible);
   };
 
-  private tell(event: TabEvent, index?: number) {
+  private emit(event: TabEvent, index?: number) {
     for (const listener of [...this.listeners])
-      if (listener.event === event && listener.index === index) listener.tell();
+      if (listener.event === event && listener.index === index) listener.callback();
   }
 
   override componentDidMount() {
@@ -132,7 +152,7 @@ export class BottomTabs<Routes> extends Component<
       navigation.addListener('focus', this.update),
       navigation.addListener('blur', this.update),
     ];
-    if (osIsAndroid) {
+    if (osIsAndroid && this.props.backBehavior !== 'none') {
       // Pages that are made later are asked before this, the first one after it.
       const back = onBackButton(
         () =>
@@ -142,7 +162,7 @@ export class BottomTabs<Routes> extends Component<
       );
       this.subscriptions.push(back.remove);
     }
-    this.make(this.initialTab);
+    this.loadPage(this.initialTab);
     this.update();
   }
 
@@ -156,8 +176,10 @@ export class BottomTabs<Routes> extends Component<
 
   override render() {
     const { selected, pages, failed } = this.state;
+    const { colors = {}, initialParams = noParams } = this.props;
+    const { background = Colors.White, border = Colors.GrayE5 } = colors;
     return (
-      <View style={styles.all}>
+      <View style={[styles.all, { backgroundColor: background }]}>
         <View style={styles.all}>
           {pages.map(
             (Page, index) =>
@@ -170,11 +192,13 @@ export class BottomTabs<Routes> extends Component<
                   <InSight value={index === selected}>
                     <ErrorBoundary onError={() => this.dropBroken(index)}>
                       <PageContext value={this.navigations[index]}>
-                        <Page
-                          navigation={this.navigations[index]!}
-                          params={noParams}
-                          screenProps={this.screenProps}
-                        />
+                        <BackContext value={this.backActions[index]!}>
+                          <Page
+                            navigation={this.navigations[index]!}
+                            params={index === this.initialTab ? initialParams : noParams}
+                            screenProps={this.screenProps}
+                          />
+                        </BackContext>
                       </PageContext>
                     </ErrorBoundary>
                   </InSight>
@@ -182,32 +206,32 @@ export class BottomTabs<Routes> extends Component<
               ),
           )}
           {failed === selected && (
-            <TouchableOpacity style={styles.failed} onPress={() => this.make(selected)}>
-              <Text>加载失败，点击重新加载</Text>
-            </TouchableOpacity>
+            <Button style={styles.failed} onPress={() => this.loadPage(selected)}>
+              <Text style={{ color: colors.inactive ?? Colors.Black3 }}>加载失败，点击重新加载</Text>
+            </Button>
           )}
         </View>
-        <View style={styles.bar} accessibilityRole="tablist">
+        <View style={[styles.bar, { borderTopColor: border }]} accessibilityRole="tablist">
           <Deferred>
             {this.props.tabs.map((tab, index) => {
               const focused = index === selected;
               const tintColor = focused
-                ? tab.activeTintColor || Colors.PrimaryRed
-                : tab.inactiveTintColor || Colors.Black3;
+                ? tab.activeTintColor || colors.active || Colors.PrimaryRed
+                : tab.inactiveTintColor || colors.inactive || Colors.Black3;
               return (
-                <TouchableOpacity
+                <Button
                   key={index}
                   style={styles.tab}
                   activeOpacity={1}
-                  accessibilityRole="tab"
+                  role="tab"
                   aria-selected={focused}
-                  onPress={() => this.props.onPress(index)}
+                  onPress={() => this.press(index)}
                 >
                   <View style={styles.icon}>{tab.icon?.(focused, tintColor)}</View>
                   <Text style={[styles.label, { color: tintColor }]} numberOfLines={1}>
                     {tab.label}
                   </Text>
-                </TouchableOpacity>
+                </Button>
               );
             })}
           </Deferred>
@@ -229,9 +253,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // The tabs and the line above them: a pixel too little, and the browser's page can be scrolled by it.
     height: 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset),
-    backgroundColor: '#fff',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#e5e5e5',
   },
   tab: { flex: 1, height: 55, paddingTop: 3, paddingBottom: 6 },
   icon: { height: 30, alignItems: 'center', justifyContent: 'center' },

@@ -71,7 +71,7 @@ const Ticker = ({ data, enableAnimation, delay, duration, scrollHeight, customNa
       offset.stopAnimation();
       offset.setValue(0);
     };
-  }, [enableAnimation]);
+  }, [enableAnimation, data.length, delay, duration, offset, scrollHeight]);
 
   const open = ({ linkurl }: StationMessage, location: number) =>
     customNavigate(

@@ -1,0 +1,13 @@
+import type { CommonParams } from '@/navigation/types';
+import { outerNavigations, type ScreenProps } from './Screen';
+
+/** Closes a page. From a nested stack's first page, or one opened from outside, it leaves that stack. */
+export const goBackOrLeave = ({
+  navigation,
+  params,
+  screenProps,
+}: ScreenProps & { params?: CommonParams }) => {
+  const { hkNavigation, homeNavigation } = outerNavigations(screenProps);
+  if (params?.isHomeNavigation && homeNavigation) return homeNavigation.goBack();
+  return [navigation, hkNavigation, homeNavigation].some(stack => stack?.goBack());
+};
