@@ -8,6 +8,7 @@ import { bottles } from './bottles.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
+import { labelCamera } from './labelCamera.mjs';
 import { computerLogin } from './login.mjs';
 import { marks, volume } from './marks.mjs';
 import { memberCenter } from './memberCenter.mjs';
@@ -22,6 +23,7 @@ const all = [
   ...tiles,
   ...house,
   ...hongKong,
+  ...labelCamera,
   computerLogin,
   ...memberCenter,
 ];

@@ -1,7 +1,6 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { requestSalt } from '@/config/settings';
 import { ExtraUtil } from './ExtraUtil';
+import { md5Signature } from './md5Signature';
 
 const endsWithPath = (url: string | null | undefined, paths: string[]) => {
   if (ExtraUtil.isNullStr(url)) return false;
@@ -17,6 +16,5 @@ export const shopHelper = {
   isShopCart: (url?: string | null) => endsWithPath(url, ['/cart']),
 
   /** The `md5Code` that the main shop's servers expect beside the signed values. */
-  getShopApiMd5SignStr: (text: string | number): string =>
-    bytesToHex(md5(utf8ToBytes(`${text}${requestSalt}`))).toUpperCase(),
+  getShopApiMd5SignStr: (text: string | number): string => md5Signature(text, requestSalt),
 };

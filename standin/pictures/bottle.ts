@@ -137,3 +137,19 @@ export const productPicture = (product: Product, parts: Product[]): string => {
     `<g transform="translate(450 864) scale(${product.capacity === '1500ml' ? 1.42 : 1.36})">${bottle(product.wine, product.year, 'p0')}</g>`,
   );
 };
+
+/** A close-up of a wine that is in no catalogue, so that recognition fails. */
+export const unknownLabel = (template: Wine): string => {
+  const wine = {
+    ...template,
+    name: '雾岭酒庄私藏',
+    nameEn: 'Clos des Brumes',
+    appellationEn: 'Vin de Garage',
+  };
+  return picture(
+    900,
+    900,
+    '<rect width="900" height="900" fill="#8a7462"/>',
+    `<g transform="translate(450 850) rotate(-4) scale(1.9)">${bottle(wine, 1998, 'u')}</g>`,
+  );
+};

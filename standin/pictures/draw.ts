@@ -1,6 +1,7 @@
+import { wines } from '../mall/seed/wines';
 import type { Shop } from '../shop';
 import { banner } from './banner';
-import { productPicture } from './bottle';
+import { productPicture, unknownLabel } from './bottle';
 import { appIcon, cornerLabel, giftMark, icon, memberIcons, plan, promotionMark, steps } from './marks';
 import { adviserPortrait } from './portrait';
 import { view } from './view';
@@ -10,6 +11,7 @@ type Query = Record<string, string | undefined>;
 /** Pictures that the app and its settings know by their addresses. */
 const fixed: Record<string, (shop: Shop) => string> = {
   '/images/appicon.png': appIcon,
+  '/images/unknown-label.png': () => unknownLabel(wines[0]!),
   '/images/adviser.jpg': adviserPortrait,
   '/images/hk_ic_coupon.png': () => icon('hand-heart-outline', '#c78722'),
   '/actimg/mingzhuanghuicui.png': () => banner(1110, 120, { title: '名庄荟萃', theme: 'wine' }, []),

@@ -4,6 +4,7 @@ import { factSelect, permissionSelects, row, select } from './controls';
 import { addStyle, h } from './dom';
 import { fact, onPhone, phone } from './phone';
 import type { OfferedBundle, PhoneEvents, Shortcut } from './phone.types';
+import { sampleOptions } from './sampleLabels';
 
 /** What happens to the phone from outside, by hand, beside it. */
 export const showPanel = () => {
@@ -26,6 +27,7 @@ export const showPanel = () => {
       group('链接', ...link()),
       group('桌面快捷方式', ...shortcut()),
       group('扫码', ...scan()),
+      group('拍照', lens()),
       group('权限', permissions),
       group('状态', rows(states())),
       group('已安装版本', ...version()),
@@ -141,6 +143,9 @@ const scan = () => {
     ),
   ];
 };
+
+const lens = () =>
+  factSelect('镜头前', 'lens', [['本机摄像头', 'camera'], ...sampleOptions, ['拍摄失败', 'broken']]);
 
 const states = () => [
   row(

@@ -8,6 +8,7 @@ const defaults: Facts = {
   channel: 'official',
   network: true,
   permissions: {},
+  lens: 'camera',
   notifications: true,
   pushToken: 'browser-phone',
   weChat: 'installed',

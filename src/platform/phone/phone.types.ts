@@ -1,6 +1,7 @@
 import type { AppStateName } from '../appState/types';
 import type { LaunchOptions } from '../host/types';
 import type { NativeEvents } from '../nativeModules/types';
+import type { SampleLabel } from './sampleLabels';
 
 /** The phone that the browser plays, as people and tests hold it: `window.phone`. */
 export interface Phone {
@@ -15,6 +16,7 @@ export interface Phone {
 /** What a person, a partner or a service answers. */
 export type Ability =
   | 'permission'
+  | 'photoLibrary'
   | 'weChatPay'
   | 'weChatMiniProgram'
   | 'alipay'
@@ -71,6 +73,8 @@ export interface Facts {
   network: boolean;
   /** 'ask' is a permission that the user was never asked for, 'never' one refused for good. */
   permissions: Partial<Record<PermissionName, 'granted' | 'ask' | 'denied' | 'never'>>;
+  /** What the photo camera sees: the computer's own camera, or a sample. With 'broken' every capture fails. */
+  lens: 'camera' | 'broken' | SampleLabel;
   notifications: boolean;
   pushToken: string;
   /** 'refused' is installed but declines the app's registration. */

@@ -2,6 +2,7 @@ import { osIsIos } from '../os';
 import { type Choice, showBox } from './box';
 import { h } from './dom';
 import { type Ability, SILENCE } from './phone.types';
+import { sampleOptions } from './sampleLabels';
 
 const LATE_MS = 6000;
 
@@ -37,6 +38,15 @@ const questions: Record<Ability, { title: string; answers: [label: string, value
       ['允许', 'granted'],
       ['拒绝', 'denied'],
       ['拒绝且不再询问', 'never'],
+    ],
+  },
+  photoLibrary: {
+    title: '相册',
+    answers: [
+      ['从本机选择图片', 'file'],
+      ...sampleOptions,
+      ['取消', 'cancel'],
+      ['读取失败', { fails: '无法读取相册' }],
     ],
   },
   weChatPay: {

@@ -4,10 +4,12 @@ export interface PickedPhoto {
   assets?: { uri: string }[];
 }
 
-/** Lets the user choose one photo from the phone's library. */
+/** Lets the user choose one photo from the phone's library. Never rejects. */
 export type PickPhoto = (options: {
   mediaType: 'photo';
   quality: number;
   maxWidth: number;
   maxHeight: number;
 }) => Promise<PickedPhoto>;
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -1,9 +1,7 @@
-import { Camera, CameraView } from 'expo-camera';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-// biome-ignore lint/correctness/useReactNativePlatformComponents: on iOS it is there, but never called.
-import { PermissionsAndroid, View } from 'react-native';
-import { appState } from '../appState';
-import { osIsAndroid } from '../os';
+import { CameraView } from 'expo-camera';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useCameraAccess } from '../cameraAccess';
 import { codeEvent, type ScannerViewHandle, type ScannerViewProps } from './types';
 
 export const ScannerView = ({
@@ -19,19 +17,8 @@ export const ScannerView = ({
   onStateChange,
 }: ScannerViewProps & { ref?: Ref<ScannerViewHandle> }) => {
   const camera = useRef<CameraView>(null);
-  const [mayUseCamera, setMayUseCamera] = useState(false);
+  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused'));
   const [isPaused, setIsPaused] = useState(false);
-
-  const tellRefusal = useEffectEvent(() => onStateChange?.('refused'));
-  const requestPermission = useEffectEvent(() => requestCamera(permissionTexts));
-
-  useEffect(() => {
-    requestPermission().then(isGranted => (isGranted ? setMayUseCamera(true) : tellRefusal()), tellRefusal);
-    // The user may allow it later, in the phone's settings.
-    return appState.onChange(async state => {
-      if (state === 'active') setMayUseCamera((await Camera.getCameraPermissionsAsync()).granted);
-    }).remove;
-  }, []);
 
   useImperativeHandle(
     ref,
@@ -70,14 +57,4 @@ export const ScannerView = ({
       onMountError={() => onStateChange?.('no camera')}
     />
   );
-};
-
-const requestCamera = async ({ title, message }: ScannerViewProps['permissionTexts']) => {
-  if (!osIsAndroid) return (await Camera.requestCameraPermissionsAsync()).granted;
-  const answer = await PermissionsAndroid.request('android.permission.CAMERA', {
-    title,
-    message,
-    buttonPositive: '确定',
-  });
-  return answer === 'granted';
 };

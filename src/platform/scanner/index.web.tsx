@@ -8,7 +8,8 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
-import { isGranted, requestPermission } from '../phone/permissions';
+import { useCameraAccess } from '../cameraAccess';
+import { adjustCamera, closeCamera, openCamera } from '../cameraAccess/stream.web';
 import { onPhone } from '../phone/phone';
 import { codeEvent, type ScannerViewHandle, type ScannerViewProps } from './types';
 
@@ -21,6 +22,7 @@ export const ScannerView = ({
   torch = false,
   zoom = 0,
   facing = 'back',
+  permissionTexts,
   style,
   onCode,
   onStateChange,
@@ -28,7 +30,7 @@ export const ScannerView = ({
 }: ScannerViewProps & { ref?: Ref<ScannerViewHandle> }) => {
   const preview = useRef<HTMLVideoElement>(null);
   const [camera, setCamera] = useState<MediaStream>();
-  const [mayUseCamera, setMayUseCamera] = useState(false);
+  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused'));
   const [isPaused, setIsPaused] = useState(false);
 
   const tell = useEffectEvent((code: { data: string; type: string }) => {
@@ -53,15 +55,6 @@ export const ScannerView = ({
   useEffect(() => onPhone('scan', tell).remove, []);
 
   useEffect(() => {
-    requestPermission('camera').then(answer => {
-      if (answer === 'granted') setMayUseCamera(true);
-      else tellState('refused');
-    });
-    // The user may allow it later, in the phone's settings.
-    return onPhone('fact', () => setMayUseCamera(isGranted('camera'))).remove;
-  }, []);
-
-  useEffect(() => {
     if (!mayUseCamera) return;
     const opening = openCamera(facing);
     opening.then(setCamera, (error: DOMException) =>
@@ -69,7 +62,7 @@ export const ScannerView = ({
     );
     return () => {
       setCamera(undefined);
-      opening.then(stop, () => {});
+      opening.then(closeCamera, () => {});
     };
   }, [mayUseCamera, facing]);
 
@@ -79,8 +72,7 @@ export const ScannerView = ({
   }, [camera]);
 
   useEffect(() => {
-    const [track] = camera?.getVideoTracks() ?? [];
-    if (track) adjust(track, torch, zoom);
+    if (camera) adjustCamera(camera, torch, zoom);
   }, [camera, torch, zoom]);
 
   useEffect(() => {
@@ -125,23 +117,6 @@ export const ScannerView = ({
       </label>
     </>
   );
-};
-
-const openCamera = async (facing: 'back' | 'front') =>
-  navigator.mediaDevices.getUserMedia({ video: { facingMode: facing === 'front' ? 'user' : 'environment' } });
-
-const stop = (camera: MediaStream) => {
-  for (const track of camera.getTracks()) track.stop();
-};
-
-/** Not every camera has a light or a zoom lens, and the types know of neither. */
-const adjust = (track: MediaStreamTrack, torch: boolean, zoom: number) => {
-  const able = track.getCapabilities() as { torch?: boolean; zoom?: { min: number; max: number } };
-  const settings = {
-    ...(able.torch && { torch }),
-    ...(able.zoom && { zoom: able.zoom.min + (able.zoom.max - able.zoom.min) * zoom }),
-  };
-  track.applyConstraints({ advanced: [settings as MediaTrackConstraintSet] }).catch(() => {});
 };
 
 const previewStyle = {

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PermissionTexts } from '../cameraAccess/types';
 
 export const codeKinds = [
   'qr',
@@ -34,8 +35,7 @@ export interface ScannerViewProps {
   /** From 0, the widest, to 1. */
   zoom?: number;
   facing?: 'back' | 'front';
-  /** What Android says when it asks for the camera again after a refusal. */
-  permissionTexts: { title: string; message: string };
+  permissionTexts: PermissionTexts;
   style?: StyleProp<ViewStyle>;
   /** Called for each read, many times a second while a code stays in view. */
   onCode(event: CodeEvent): void;

@@ -1,0 +1,15 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { Size } from './shrink';
+
+/** Writes a resized copy to the cache folder and resolves its URI. */
+export const saveJpeg = async (uri: string, resize: (size: Size) => Size, quality: number) => {
+  const context = ImageManipulator.manipulate(uri);
+  const original = await context.renderAsync();
+  const resized = await context.resize(resize(original)).renderAsync();
+  try {
+    return (await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
+  } finally {
+    // Decoded photos take tens of megabytes, too much to leave to the garbage collector.
+    for (const native of [resized, original, context]) native.release();
+  }
+};
