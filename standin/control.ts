@@ -1,7 +1,9 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { refuse } from './routing';
+import type { Shop } from './shop';
 
-/** A fault to play: the next `times` requests whose host and path contain `path` meet it. */
+/** A fault for the next `times` requests whose host and path contain `path`. */
 export interface Rule {
   path: string;
   times?: number;
@@ -9,6 +11,13 @@ export interface Rule {
   status?: number;
   body?: unknown;
   drop?: boolean;
+}
+
+export interface Login {
+  UserName: string;
+  AccountId: number;
+  Secret: string;
+  Aun: string;
 }
 
 interface LoggedRequest {
@@ -21,26 +30,28 @@ interface LoggedRequest {
   body: unknown;
 }
 
-const kept = 5000;
+const MAX_LOGGED_REQUESTS = 5000;
 
-/** What people and tests use to steer the servers and to see what reached them. */
-export const createControl = (shop: { reset: () => void; outbox: () => unknown }) => {
-  let rules: (Rule & { times: number })[] = [];
+/** Fault rules, the request log, and the `/_control` routes that people and tests reach them by. */
+export const createControl = (shop: { current: () => Shop; reset: () => void }) => {
+  let rules: (Rule & { hits: number })[] = [];
   let requests: LoggedRequest[] = [];
 
   return {
-    /** Notes a request to one of the retailer's hosts and plays the first rule that fits it. */
-    async meet(request: FastifyRequest, reply: FastifyReply) {
+    /** Logs a request to one of the retailer's hosts and applies the first rule that matches it. */
+    async intercept(request: FastifyRequest, reply: FastifyReply) {
       const [, host = '', path = ''] = /^\/_host\/([^/?]+)([^?]*)/.exec(request.originalUrl) ?? [];
       const { method, query, headers, body } = request;
       requests.push({ time: new Date().toISOString(), method, host, path, query, headers, body });
-      if (requests.length > kept) requests.shift();
+      if (requests.length > MAX_LOGGED_REQUESTS) requests.shift();
 
       const address = (host + path).toLowerCase();
-      const rule = rules.find(({ path, times }) => times > 0 && address.includes(path.toLowerCase()));
+      const rule = rules.find(
+        ({ path, hits, times = 1 }) => hits < times && address.includes(path.toLowerCase()),
+      );
       if (!rule) return;
-      rule.times--;
-      if (rule.delayMs) await wait(rule.delayMs, undefined, { ref: false });
+      rule.hits++;
+      if (rule.delayMs) await sleep(rule.delayMs, undefined, { ref: false });
       if (rule.drop) {
         reply.hijack();
         request.raw.socket.destroy();
@@ -49,22 +60,40 @@ export const createControl = (shop: { reset: () => void; outbox: () => unknown }
       }
     },
 
-    routes(app: FastifyInstance) {
+    async routes(app: FastifyInstance) {
+      // The log holds typed passwords, and the outbox login codes.
+      app.addHook('onRequest', async request => {
+        if (!isFromThisMachine(request)) refuse('The control routes serve this machine and this origin only');
+      });
       app.post('/_control/reset', () => {
         rules = [];
         requests = [];
         shop.reset();
         return { ok: true };
       });
-      app.post<{ Body: Rule }>('/_control/rules', ({ body }) => {
-        rules.push({ times: 1, ...body });
+      app.post<{ Body: Rule | undefined }>('/_control/rules', ({ body }) => {
+        if (typeof body?.path !== 'string' || !body.path) return refuse('A rule needs a path', 400);
+        if (!body.delayMs && !body.drop && !body.status && body.body === undefined)
+          refuse('A rule needs delayMs, status, body or drop', 400);
+        rules.push({ ...body, hits: 0 });
         return { ok: true };
+      });
+      app.post('/_control/rules/clear', () => ({ unused: rules.splice(0).filter(({ hits }) => hits === 0) }));
+      app.post<{ Body: { account: string } }>('/_control/login', ({ body }): Login => {
+        const member = shop.current().member(body.account) ?? refuse('No such member', 404);
+        return { UserName: member.UserName, AccountId: member.AccountId, ...shop.current().signIn(member) };
       });
       app.get<{ Querystring: { path?: string } }>('/_control/requests', ({ query }) => {
         const wanted = (query.path ?? '').toLowerCase();
         return requests.filter(({ host, path }) => (host + path).toLowerCase().includes(wanted));
       });
-      app.get('/_control/outbox', () => shop.outbox());
+      app.get('/_control/outbox', () => shop.current().outbox);
     },
   };
 };
+
+/** The host name counts too: another site can point its own name at 127.0.0.1. */
+const isFromThisMachine = ({ ip, headers: { host = '', origin } }: FastifyRequest) =>
+  /^(::1$|(::ffff:)?127\.)/.test(ip) &&
+  /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host) &&
+  (origin === undefined || origin === `http://${host}`);

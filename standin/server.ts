@@ -17,13 +17,13 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
   let shop = new Shop();
   const control = createControl({
     reset: () => (shop = new Shop()),
-    outbox: () => shop.outbox,
+    current: () => shop,
   });
 
   const app = fastify({
     bodyLimit: 20_000_000,
     forceCloseConnections: true,
-    // The real servers don't mind the case of a path, and the app writes some in two ways.
+    // Paths are case-insensitive on the real servers, and the app spells some in two ways.
     routerOptions: { caseSensitive: false, ignoreTrailingSlash: true },
     rewriteUrl: ({ url = '/' }) => routeAddress(url),
   });
@@ -35,27 +35,11 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
     }),
   );
 
-  app.addHook('onRequest', async ({ headers, method }, reply) => {
-    reply.headers({
-      'access-control-allow-origin': headers.origin ?? '*',
-      'access-control-allow-credentials': 'true',
-      vary: 'Origin, Accept',
-    });
-    if (method !== 'OPTIONS') return;
-    return reply
-      .headers({
-        'access-control-allow-methods': 'GET, POST',
-        'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
-        'access-control-max-age': '600',
-      })
-      .code(204)
-      .send();
-  });
   app.addHook('preHandler', async (request, reply) => {
-    if (request.originalUrl.startsWith('/_host/')) return control.meet(request, reply);
+    if (request.originalUrl.startsWith('/_host/')) return control.intercept(request, reply);
   });
 
-  control.routes(app);
+  app.register(control.routes);
   for (const { host, method, path, handler } of await findRoutes()) {
     app.route({
       method,
@@ -88,7 +72,7 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
       root: webDir,
       preCompressed: true,
       cacheControl: false,
-      // Built files carry a digest in their names; the page that names them does not.
+      // Built files carry a digest in their names; index.html does not.
       setHeaders: (reply, path) =>
         reply.setHeader(
           'cache-control',
@@ -100,14 +84,14 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
     const wantsPage = request.method === 'GET' && /text\/html/.test(request.headers.accept ?? '');
     if (webDir && wantsPage && !request.originalUrl.startsWith('/_'))
       return reply.sendFile('index.html', webDir);
-    return reply.code(404).send({ error: `Nothing here: ${request.method} ${request.originalUrl}` });
+    return reply.code(404).send({ error: `Not found: ${request.method} ${request.originalUrl}` });
   });
   return app;
 };
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** A host has other names in other modes; its routes stand under its kind. */
+/** A host has other names in other modes; its routes are registered under its kind. */
 const routeAddress = (url: string) =>
   url.replace(/^\/_host\/([^/?]+)\/?/i, (whole, name: string) => {
     const kind = kindOfHost.get(name.toLowerCase());

@@ -226,7 +226,7 @@ const Arriving = ({ name, isFirst, children }: { name: string; isFirst: boolean;
     <View
       style={styles.page}
       // Only now: a test would press as soon as it finds the page.
-      testID={isThere ? `page:${name}` : undefined}
+      testID={isThere ? `page:${name}` : 'arriving'}
       pointerEvents={isThere ? 'auto' : 'box-only'}
     >
       {children}

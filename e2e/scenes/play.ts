@@ -1,0 +1,58 @@
+import type { App, StartOptions } from '../harness';
+import { accountOf, openingSteps, type Scene, type Step } from './scene';
+
+/** Starts the app as the scene needs it, and runs its preparation. */
+export const prepare = async (app: App, scene: Scene, os?: StartOptions['os']) => {
+  await app.start({ member: accountOf(scene), launch: scene.launch, phone: scene.phone, os });
+  await playSteps(app, scene.before ?? []);
+};
+
+/** Opens the scene's page in the prepared app and plays its steps. */
+export const open = (app: App, scene: Scene, timeout?: number) =>
+  playSteps(app, [...openingSteps(scene), ...(scene.steps ?? [])], timeout);
+
+export const isNotBuilt = async (app: App) => (await app.top.getByText('此页面尚未开放').count()) > 0;
+
+const playSteps = async (app: App, steps: Step[], timeout = 8000) => {
+  for (const step of steps) {
+    if (await isNotBuilt(app)) return;
+    await playStep(app, step, timeout);
+    if (!('answer' in step || 'fill' in step)) await app.settle();
+  }
+};
+
+const playStep = async (app: App, step: Step, timeout: number) => {
+  const { page } = app;
+  if ('push' in step) return app.push(step.push, { ...step.params });
+  if ('tab' in step) return page.getByRole('tab', { name: step.tab }).last().click({ timeout });
+  if ('waitFor' in step) return void (await find(app, step.waitFor, timeout));
+  if ('tap' in step) {
+    const target = await find(app, step.tap, timeout);
+    await app.nextPress();
+    return target.click({ timeout });
+  }
+  if ('fill' in step) {
+    const field = page.getByLabel(step.fill, { exact: true }).or(page.getByPlaceholder(step.fill));
+    return field.last().fill(step.text, { timeout });
+  }
+  if ('scan' in step)
+    return page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), step.scan);
+  if ('answer' in step) return page.evaluate(({ answer, value }) => window.phone.answer(answer, value), step);
+  await page.mouse.move(180, 500);
+  for (let screen = 0; screen < step.scroll; screen++) {
+    await page.mouse.wheel(0, 800);
+    await app.settle(100);
+  }
+};
+
+/** An exact label or text wins over a part of a text. Covered pages don't count. */
+const find = async ({ page }: App, name: string, timeout: number) => {
+  const uncovered = page.locator(':not([aria-hidden="true"] *):visible');
+  const exact = page
+    .getByLabel(name, { exact: true })
+    .or(page.getByText(name, { exact: true }))
+    .and(uncovered);
+  const partial = page.getByText(name).and(uncovered);
+  await exact.or(partial).first().waitFor({ timeout });
+  return (await exact.count()) > 0 ? exact.last() : partial.first();
+};

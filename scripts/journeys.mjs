@@ -1,0 +1,7 @@
+// npm run journeys [file filter] [-- Playwright's options]
+import { bin, browser, buildBrowserApp, install, run } from './lib/prepare.mjs';
+
+install();
+buildBrowserApp();
+process.env.CHROMIUM = browser();
+run(bin('playwright'), ['test', '--grep-invert=sweep.spec', ...process.argv.slice(2)]);

@@ -1,0 +1,1 @@
+export function startStandin(): Promise<{ origin: string; stop: () => void }>;
