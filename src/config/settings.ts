@@ -42,7 +42,7 @@ export const labelUploadSalt = 'kzpwhvtqmx';
 export const recordReadSalt = 'vqnbtrwlzmks4826';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';
 export const wineDatabaseToken = 'quap738152';
-/** The key travels with each question to the points mall, the secret only signs it. */
+/** The key is sent with each request to the points mall; the secret only signs it. */
 export const pointsMall = {
   appKey: 'k2trewq8mzna61vbxoplu7yh4jsdgf0e',
   appSecret: 'r5vjw2ncq8ty3mxk9hdb6zpf1gsa7ule',
@@ -59,12 +59,12 @@ export const speechService = {
   secretKey: 'speechServiceSecretKey0000000000',
 };
 
-/** What joins the parts of the text that signs a Hong Kong request. */
+/** The separators in the string that signs a Hong Kong request. */
 export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce' };
 export const hkPartnerName = '伙伴积分';
 export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道00号澄醴阁自提点' };
 
-/** The public key of whoever makes the script bundles (ECDSA P-256, SPKI, Base64). */
+/** The public key that verifies script bundles (ECDSA P-256, SPKI, Base64). */
 export const bundleMakerKey =
   'MFkwEwYHKoZIzj0CAQYIKoZIzj0DAQcDQgAEkRDcEQzTy4MvpYp4cf8IF7VaPCAJYsetc9lY9IDpjOdVQT/8ca/3PL2x+EVu/t+KaZxmpBaXGH4U0Fng3uKNEg==';
 

@@ -14,7 +14,7 @@ export const OrderState = {
   PaidNotCompleted: 'PaidNotCompleted',
 } as const;
 
-/** The question whether to abandon a payment. */
+/** The dialog that confirms abandoning a payment. */
 export const DefaultDesStr = {
   canclePayNoticeTipTitle: '确认放弃支付？',
   canclePayNoticeTitle: '未支付订单将不会保留库存。',

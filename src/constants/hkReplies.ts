@@ -10,7 +10,7 @@ export const requstFailToastString = {
   requstNetError: '网络请求出错,请重试',
   noLogin: '尚未登录',
   phoneNumberIsRegisted: '该手机号已被注册',
-  /** The server's own words for a token that it no longer accepts. */
+  /** The server's message for a rejected token. */
   apiNoLoginMessage: '无效的认证信息',
 } as const;
 

@@ -23,9 +23,9 @@ const actions: Record<LinkAction, (link: string, navigation?: RootNavigation) =>
 const weChatLinks = () => import('./weChatLinks');
 
 /**
- * Opens the page of the app that a target names or its link belongs to. It rejects with "不拦截" when there
- * is none: the caller then shows the link as a web page, or gives up. With `resolveOnly` it answers the
- * page of a link in place of opening it; a page named outright is opened all the same.
+ * Opens the screen that a target names or that its link belongs to. Rejects with "不拦截" when there is none;
+ * the caller then shows a web page or gives up. With `resolveOnly` it returns a link's screen instead of
+ * opening it; an explicitly named page is still opened.
  */
 async function doJumpInterceptor(
   target?: JumpTarget | null,

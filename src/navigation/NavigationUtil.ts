@@ -4,7 +4,7 @@ import { JumpInterceptor } from './JumpInterceptor';
 import type { RootNavigation } from './rootParams';
 import type { CommonParams, Params, Target } from './types';
 
-/** What analytics learn of a tap. */
+/** The analytics data of a tap. */
 export interface ClickTrace {
   location?: string | number;
   traceRoute?: string;
@@ -23,10 +23,10 @@ const bulkyParams = ['fastDeliveryShop'];
 const withoutBulkyParams = (key: string, value: unknown) => (bulkyParams.includes(key) ? undefined : value);
 
 export const NavigationUtil = {
-  /** Leaves that one page. */
+  /** Resets the stack to that one page. */
   reset: (navigation: RootNavigation, target: Target) => navigation.reset([target]),
 
-  /** Leaves the tabs and that page above them. */
+  /** Resets the stack to the tabs with that page on top. */
   directAndReset: (navigation: RootNavigation, target: Target) =>
     navigation.reset([{ routeName: 'AppMainTabContainer' }, target]),
 

@@ -2,7 +2,7 @@ import type { RootNavigation } from './rootParams';
 
 let current: RootNavigation | undefined;
 
-/** The tab container's navigation, for what has none of its own: pushes, links, overlays. */
+/** The tab container's navigation, for code without a screen: pushes, links, overlays. */
 export const setCurrentNavigation = (navigation: RootNavigation | undefined) => {
   current = navigation;
 };

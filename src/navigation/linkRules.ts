@@ -31,7 +31,7 @@ interface Page {
   action?: undefined;
   pageName: string;
   pageParams?: object;
-  /** What a caller that only asks for the page gets, where that differs. */
+  /** The result for `resolveOnly` callers, where it differs. */
   resolvedParams?: object;
 }
 
@@ -44,8 +44,8 @@ const page = <Name extends RootRoute>(pageName: Name, pageParams: RootParams[Nam
 });
 
 /**
- * The first rule that takes a link decides. Their order and their letter case are what servers count on:
- * a rule that says `includes` minds the case, one with a pattern doesn't.
+ * The first matching rule wins. Servers rely on the order and on letter case: `includes` rules are case-
+ * sensitive, pattern rules aren't.
  */
 export const linkRules: Rule[] = [
   link => link.includes('openBrowser=true') && { action: 'openBrowser' },

@@ -19,13 +19,13 @@ export interface HKJumpData {
 interface HKPage {
   route?: string;
   params?: Params;
-  /** Takes the place of the page that opens it. */
+  /** Replaces the calling page. */
   inPlace?: boolean;
 }
 
 /**
- * Opens the Hong Kong shop, on the page that the data name; without data on its home. Answers whether
- * there was something to open.
+ * Opens the Hong Kong shop on the page that the data names, or on its home without data. Returns whether
+ * anything was opened.
  */
 export const nativeHKPushNavigate = (
   data?: HKJumpData | null,
@@ -73,7 +73,7 @@ const after = (link: string, marker: string) =>
 
 const product = (id?: string) => id !== undefined && { route: 'ProductInfo', params: { data: { id } } };
 
-/** The first that knows the link decides. */
+/** The first matching rule wins. */
 const hkLinkRules: ((link: string) => HKPage | false | undefined)[] = [
   link => pathOnHost(link, 'hkWeb')?.toLowerCase() === '/oversea' && { route: 'BoxWineList' },
   link => pathOnHost(link, 'hkWeb')?.toLowerCase() === '/future' && { route: 'HKQijiuIndex' },

@@ -8,7 +8,7 @@ import { JumpInterceptor } from './JumpInterceptor';
 import { pathOnHost } from './pathOnHost';
 import type { Params, Target } from './types';
 
-/** What a push, a shortcut, a link or an advert asks for. */
+/** The destination of a push, a shortcut, a link or an advert. */
 export interface PushPayload {
   page?: string;
   /** A record or its JSON text. */
@@ -19,15 +19,15 @@ export interface PushPayload {
   IsUniversalLink?: boolean;
   ULink_path?: string;
   ULink_params?: { pagename?: string; pageparams?: Params | string };
-  /** Marks the result of a payment: no page, then. */
+  /** Marks a payment result, which opens no page. */
   payResultNotify?: string;
   errCode?: unknown;
   errStr?: unknown;
-  /** The notice of an arriving message is a dialog, not a banner. */
+  /** Shows an incoming message as a dialog instead of a banner. */
   showMessage?: boolean;
 }
 
-/** Opens what the payload asks for, above the open pages. Before the tabs are there, nothing happens. */
+/** Opens the payload's destination on top. Does nothing before the tabs have mounted. */
 export const nativePushNavigate = async (payload?: PushPayload | null): Promise<void> => {
   const navigation = currentNavigation();
   if (!navigation || !payload) return;

@@ -3,8 +3,8 @@ import type { RootNavigation } from './rootParams';
 import type { Params } from './types';
 
 /**
- * Puts a destination in the place of the page that asks. One that isn't a page of the app (a link to the
- * browser, say) closes the page all the same. Rejects when the destination leads nowhere.
+ * Replaces the calling page with the destination. A destination outside the app (a browser link, say) still
+ * closes the page. Rejects when nothing matches.
  */
 export const openInPlace = async (navigation: RootNavigation, pageName: string, params?: Params) => {
   let isReplaced = false;

@@ -37,7 +37,7 @@ export interface ChatCustomerParams {
   payload?: { orderId?: number | string; productId?: number | string };
 }
 
-/** The playback state that a video page hands back. "palyEnd" is so spelt in the web pages' messages. */
+/** The playback state that a video page returns. "palyEnd" is misspelt in the web pages' messages too. */
 export interface PlayerStatus {
   slideValue: number;
   currentTime: number;

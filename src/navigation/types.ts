@@ -2,7 +2,7 @@
 export interface CommonParams {
   /** Analytics tags of the pages that led here. */
   parentPageCodeTag?: string;
-  /** The time of the opening slide; 0 shows the page at once. */
+  /** The duration of the transition; 0 shows the page at once. */
   transitionSpec?: { duration: number };
   transition?: 'forHorizontal';
   needLogin?: boolean;
@@ -21,7 +21,7 @@ export interface Target {
 // A route whose parameters are all optional may be opened without any.
 type Args<P> = object extends P ? [params?: P & CommonParams] : [params: P & CommonParams];
 
-/** The navigation of one page. Everything it does concerns that page and its own stack. */
+/** The navigation of one page, within its own stack. */
 export interface PageNavigation<Routes> {
   readonly routeName: string;
   /** Opens a page on top, also one of the same route. */
@@ -37,7 +37,7 @@ export interface PageNavigation<Routes> {
   reset(targets: Target[]): void;
   setParams(params: object): void;
   isFocused(): boolean;
-  /** Answers the function that ends the subscription. */
+  /** Returns the unsubscribe function. */
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 

@@ -7,7 +7,10 @@ import { weChatReady } from '@/utils/device/weChatReady';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 
-/** The values of "wxpath", "weburl" and "imgurl" stand raw and may hold "&" and "?": a name ends the last. */
+/**
+ * The values of "wxpath", "weburl" and "imgurl" aren't encoded and may contain "&" and "?": each ends at the
+ * next known name.
+ */
 const rawValue = (link: string, name: string, next?: string) => {
   const start = link.indexOf(name);
   const end = next ? link.indexOf(next) : link.length + 1;

@@ -7,7 +7,7 @@ const { width, height } = Dimensions.get('window');
 export const DeviceInfo = {
   deviceWidth: width,
   deviceHeight: osIsAndroid ? height - 24 : height,
-  /** This size alone; the bars take the whole iPhone X family from `screen`. */
+  /** Only this exact size; the bars use `screen.isNotchedIphone` for the whole family. */
   isIphoneX: width === 375 && height === 812,
   deviceOS: osIsIos ? 'ios' : 'android',
 } as const;

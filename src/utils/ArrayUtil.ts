@@ -1,5 +1,5 @@
 export const ArrayUtil = {
-  /** The list without that very element. */
+  /** A copy without that element, compared by identity. */
   remove: <Item>(list: Item[], item: Item): Item[] => list.filter(other => other !== item),
 
   chunkArray: <Item>(list: Item[], size: number): Item[][] =>

@@ -1,6 +1,6 @@
 import { pressGuards } from './pressGuards';
 
-/** The raw value in a query text without its "?"; nothing when the name is absent. */
+/** The raw value from a query string without its "?"; nothing when the name is absent. */
 const GetUrlQueryString = (query: string, name: string): string | undefined =>
   query
     .split('&')
@@ -12,7 +12,7 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'
 const getRandomString = (length: number): string =>
   Array.from({ length }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
 
-/** A random UUID; the engine of phones has no generator of its own. */
+/** A random UUID; Hermes has no `crypto.randomUUID`. */
 const genId = (): string =>
   'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => Math.floor(Math.random() * 16).toString(16));
 

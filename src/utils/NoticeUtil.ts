@@ -21,7 +21,7 @@ export interface NoticeDialogOptions {
   backdropPressToClose?: boolean;
   backButtonClose?: boolean;
   coverScreen?: boolean;
-  /** After a tap outside the card has closed the dialog. */
+  /** Called after a backdrop tap has closed the dialog. */
   onMaskPress?: () => void;
   confirmButtonBackgroundColor?: string;
   confirmButtonTextColor?: string;
@@ -70,7 +70,7 @@ export interface WuLiuModalParams {
   currentNavigation: RootNavigation;
 }
 
-/** What the receiver of `NOTICE_OPERATIONS` gets. */
+/** The payload of `NOTICE_OPERATIONS`. */
 export type NoticeOperation =
   | { component: 'dialog'; type: 'show'; params: NoticeDialogOptions }
   | { component: 'dialog'; type: 'hide' }

@@ -3,7 +3,7 @@ const twoDigits = (value: number) => (value < 10 ? `0${value}` : `${value}`);
 const PATTERN = /^yyyy[年\-./]MM?[月\-./]dd?[日\sT]?(HH?)?(:mm?)?(:ss?)?$/;
 
 export const TimeUtil = {
-  /** As a pattern such as "yyyy.MM.dd HH:mm" says; nothing for a pattern in any other form. */
+  /** Formats by a pattern such as "yyyy.MM.dd HH:mm"; an unsupported pattern gives no text. */
   toString(date?: Date | null, pattern?: string): string | undefined {
     if (!date) throw new Error('时间对象为空');
     const fields: Record<string, number> = {

@@ -1,4 +1,4 @@
-/** A value from an address as people read it; one that was never encoded stays as it is. */
+/** Decodes a URL component; a malformed one is returned unchanged. */
 export const decodeText = (value: string): string => {
   try {
     return decodeURIComponent(value);

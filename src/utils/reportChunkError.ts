@@ -1,6 +1,6 @@
 import { NoticeUtil } from './NoticeUtil';
 
-/** Code that comes with its first use didn't come, and somebody waits for it. The next use tries again. */
+/** For a failed dynamic import that the user is waiting for. The next use retries it. */
 export const reportChunkError = (error: unknown) => {
   console.error(error);
   NoticeUtil.showToast({ text: '加载失败，请检查网络后重试' });

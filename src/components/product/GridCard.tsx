@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { openProduct } from './openProduct';
@@ -17,7 +18,8 @@ export const TwoColumnCard = (props: ProductItemProps) => {
     </Text>
   );
   return (
-    <Pressable
+    <Button
+      activeOpacity={1}
       style={[styles.card, { borderRadius: productBorderRadius }]}
       onPress={() => openProduct(item, props)}
     >
@@ -46,7 +48,7 @@ export const TwoColumnCard = (props: ProductItemProps) => {
         priceTextFontIsBold={priceTextFontIsBold}
         style={styles.price}
       />
-    </Pressable>
+    </Button>
   );
 };
 
@@ -55,7 +57,8 @@ export const ThreeColumnCard = (props: ProductItemProps) => {
   const { item, productWidth = 0, productBorderRadius, priceTextFontIsBold } = props;
   const { NamePrefixModel } = item;
   return (
-    <Pressable
+    <Button
+      activeOpacity={1}
       style={[styles.card, styles.small, { borderRadius: productBorderRadius || 6 }]}
       onPress={() => openProduct(item, props)}
     >
@@ -79,7 +82,7 @@ export const ThreeColumnCard = (props: ProductItemProps) => {
         productTypeTextStyle={styles.smallTitle}
         style={styles.smallPrice}
       />
-    </Pressable>
+    </Button>
   );
 };
 

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  type ImageSourcePropType,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import lafite from '@/img/appHome/lafite-2018.png';
 import latour from '@/img/appHome/latour-2009.png';
@@ -21,26 +14,26 @@ import { ProductPicture } from './ProductPicture';
 import { ProductPriceView } from './ProductPriceView';
 import { PurchaseStepper } from './PurchaseStepper';
 
-/** The records that the app carries itself bring no address; their names choose the picture. */
+/** Bundled records have no image URL; their name selects the image. */
 const demoPictures: Record<string, ImageSourcePropType | undefined> = {
   '2015年玛歌酒庄红葡萄酒': margaux,
   '2009年拉图酒庄红葡萄酒': latour,
   '2018年拉菲古堡红葡萄酒': lafite,
 };
 
-/** A whole row: the picture beside all that the shop says of the wine. */
+/** The full-width product card. */
 export const OneColumnCard = (props: ProductItemProps) => {
   const { item, showInputNumValueView, priceTextFontIsBold } = props;
   const { NamePrefixModel } = item;
   const side = props.productPictureWidth || 139;
   const tap = () => openProduct(item, props);
 
-  // The stepper must not lie within what opens the product.
+  // The stepper must stay outside the area that opens the product.
   const part = (content: ReactNode, style?: StyleProp<ViewStyle>) =>
     showInputNumValueView ? (
-      <TouchableOpacity activeOpacity={0.8} onPress={tap} style={style}>
+      <Button onPress={tap} style={style}>
         {content}
-      </TouchableOpacity>
+      </Button>
     ) : (
       <View style={style}>{content}</View>
     );
@@ -93,16 +86,16 @@ export const OneColumnCard = (props: ProductItemProps) => {
     </>
   );
 
-  const look = [styles.card, { paddingLeft: props.viewPaddingLeft || 10 }, corners(props)];
-  if (showInputNumValueView) return <View style={look}>{row}</View>;
+  const cardStyle = [styles.card, { paddingLeft: props.viewPaddingLeft || 10 }, corners(props)];
+  if (showInputNumValueView) return <View style={cardStyle}>{row}</View>;
   return (
-    <Pressable style={look} onPress={tap}>
+    <Button activeOpacity={1} style={cardStyle} onPress={tap}>
       {row}
-    </Pressable>
+    </Button>
   );
 };
 
-/** The first and the last card of a list round it off. */
+/** The first and last card round the list's corners. */
 const corners = ({ index, sumLength, isEnd, productBorderRadius }: ProductItemProps): ViewStyle => {
   const outer = productBorderRadius ?? 8;
   const top = index === 0 ? outer : 0;
@@ -119,7 +112,7 @@ const corners = ({ index, sumLength, isEnd, productBorderRadius }: ProductItemPr
 const Information = ({ kind, text, lines }: InformationLine) => (
   <Text
     numberOfLines={lines}
-    // The bracket's own blank half would look like an indent.
+    // A full-width bracket's blank half would look like an indent.
     style={[styles[kind], kind === 'fact' && text.startsWith('【') && styles.bracket]}
   >
     {kind === 'reason' && <Text style={styles.reasonLabel}>推 荐 : </Text>}

@@ -13,8 +13,8 @@ interface Props extends Omit<ProductItemProps, 'item' | 'index' | 'sumLength'> {
 }
 
 /**
- * The products of one block or one loaded page, side by side. It draws them all: a long list draws
- * `ProductItem`s or one grid for each page in a list of its own.
+ * Renders all its products at once. A long list should use `PagedList` with `ProductItem`s, or one grid per
+ * page.
  */
 export const ProductGridList = ({ data, productsStyle = styles.list, separatorHeight, ...card }: Props) => {
   const window = useWindowDimensions();

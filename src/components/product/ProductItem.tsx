@@ -5,13 +5,13 @@ import { OneColumnCard } from './OneColumnCard';
 import type { ProductTap } from './openProduct';
 
 export interface ProductItemProps extends ProductTap {
-  /** The page's own record, never one of the store's: the card completes it and keeps the chosen number there. */
+  /** A copy, never the store's record: the card writes defaults and the chosen quantity into it. */
   item: ProductItemModel;
   /** One, two (when absent) or three. */
   numColumns?: number;
   /** Of a card in two or three columns. */
   productWidth?: number;
-  /** The place in the list and its length round off the first and the last of one column. */
+  /** Index and list length decide which cards of a single column get round corners. */
   index?: number;
   sumLength?: number;
   isEnd?: boolean;
@@ -33,7 +33,7 @@ const layouts = [undefined, OneColumnCard, TwoColumnCard, ThreeColumnCard];
 /** A product of the main shop in a list. */
 export const ProductItem = (props: ProductItemProps) => {
   const { item, numColumns = 2 } = props;
-  // Each list of the shop sends the picture under a name of its own.
+  // Each endpoint sends the image under a different field name.
   item.DefaultPictureUrl = item.DefaultPictureUrl || item.PictureUrl || item.PicUrl;
   const Card = layouts[numColumns];
   return Card ? <Card {...props} /> : <View />;

@@ -17,7 +17,7 @@ interface Props {
   item: ProductItemModel;
   /** Of the square. */
   side: number;
-  /** Stands in for a record without an address. */
+  /** The fallback for a record without an image URL. */
   ownPicture?: ImageSourcePropType;
   alwaysReload?: boolean;
   promotionSide?: number;
@@ -26,7 +26,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A product's picture, uncut, with the marks that the shop puts on it. */
+/** A product's image with its corner labels. */
 export const ProductPicture = ({ item, side, promotionSide = 35, cornerLeft = 8, ...props }: Props) => {
   const { DefaultPictureUrl, PromotionsIcon, CornerPic } = item;
   return (

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '@/components/ui/Text';
 import type { ProductItemModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { ColorInfo } from '@/theme/hkColors';
 import { priceLabel } from './priceLabel';
 
 interface Props {
@@ -15,26 +16,25 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The price of a product in a list: its title, what it costs, and what it cost before. */
-export const ProductPriceView = ({ item, priceTextFontSize, priceTextFontIsBold, ...look }: Props) => {
+export const ProductPriceView = ({ item, priceTextFontSize, priceTextFontIsBold, ...props }: Props) => {
   // Pages that add up points read it from the same record.
   item.IntegrationValue ||= 0;
   const { title, price, plus, former } = priceLabel(item);
   const size = { fontSize: priceTextFontSize || 14 };
   return (
-    <View style={[styles.row, look.style]}>
+    <View style={[styles.row, props.style]}>
       {title &&
         (title.background ? (
-          <View style={[styles.badge, { backgroundColor: title.background }, look.productTypeViewStyle]}>
+          <View style={[styles.badge, { backgroundColor: title.background }, props.productTypeViewStyle]}>
             <Text
               numberOfLines={1}
-              style={[styles.badgeText, { color: title.color }, look.productTypeTextStyle]}
+              style={[styles.badgeText, { color: title.color }, props.productTypeTextStyle]}
             >
               {title.text}
             </Text>
           </View>
         ) : (
-          <Text style={[styles.title, look.productTypeTextStyle]}>{title.text}</Text>
+          <Text style={[styles.title, props.productTypeTextStyle]}>{title.text}</Text>
         ))}
       {price && (
         <Text
@@ -63,7 +63,7 @@ export const ProductPriceView = ({ item, priceTextFontSize, priceTextFontIsBold,
 };
 
 const styles = StyleSheet.create({
-  // On a narrow card the last piece goes below the others; a price is never cut.
+  // On a narrow card the last part wraps; a price is never truncated.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   badge: {
     height: 14,
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   unit: { fontSize: 12 },
   plus: { backgroundColor: CommonStyle.deepBlue_old },
-  plusText: { color: '#f6d563' },
-  plusPrice: { color: '#f6d563', fontSize: 12 },
+  plusText: { color: ColorInfo.plusText },
+  plusPrice: { color: ColorInfo.plusText, fontSize: 12 },
   former: { color: CommonStyle.black9, fontSize: 12 },
 });

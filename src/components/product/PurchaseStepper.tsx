@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
 import minus from '@/img/buynum_03.png';
 import plus from '@/img/buynum_05.png';
@@ -8,7 +9,7 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { oneLess, oneMore, type PurchaseCount, typedCount, withinBounds } from './purchaseCount';
 
 interface Props {
-  /** Keeps the number chosen: the page and its cart read it there. */
+  /** The chosen quantity is written into this record, where the page reads it. */
   item: ProductItemModel;
   toastShowMsg?: (text: string) => void;
   inputNumValueChangeFn?: () => void;
@@ -66,19 +67,13 @@ interface StepProps {
 }
 
 const Step = ({ sign, label, isFilled, onPress }: StepProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    hitSlop={6}
-    onPress={onPress}
-    style={[styles.step, isFilled && styles.filled]}
-  >
+  <Button label={label} hitSlop={6} onPress={onPress} style={[styles.step, isFilled && styles.filled]}>
     <Image source={sign} style={styles.sign} />
-  </TouchableOpacity>
+  </Button>
 );
 
 const styles = StyleSheet.create({
-  // As wide as it is with all three parts, so that the price beside it never moves.
+  // A fixed width, so that the price beside it never moves.
   row: { width: 70, height: 22, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
   step: {
     width: 22,

@@ -8,7 +8,7 @@ export interface InformationLine {
   lines: number;
 }
 
-/** What a wide card tells of a wine between its name and its price. */
+/** The lines that a wide card shows between name and price. */
 export const informationLines = (item: ProductItemModel): InformationLine[] => {
   const { Rank, Summary, RecommendedReason, OverView, WineGrapeNames } = item;
   const area = item.FullAreaNames?.replaceAll('&nbsp;', ' ');
@@ -16,7 +16,7 @@ export const informationLines = (item: ProductItemModel): InformationLine[] => {
     ['fact', Rank],
     ['fact', Summary],
   ];
-  // A product that says nothing of its origin is praised instead.
+  // Without an origin, show the recommendation instead.
   if (isNullStr(area) && isNullStr(WineGrapeNames))
     lines.push(isNullStr(RecommendedReason) ? ['overview', OverView, 3] : ['reason', RecommendedReason, 3]);
   lines.push(['origin', area], ['origin', WineGrapeNames, item.IsDemoLocalData ? 2 : 1]);

@@ -9,7 +9,7 @@ import { Hepler } from '@/utils/Hepler';
 export interface ProductTap {
   /** Opens the product and records the tap. The card guards the tap itself. */
   customNavigate?: CustomNavigate;
-  /** Opens the product when there is no `customNavigate`. The name is so spelt throughout the app. */
+  /** Opens the product when there is no `customNavigate`. Misspelt, but used across the app. */
   customnNavigation?: RootNavigation;
   /** Tells the shop's web pages where a sale came from. */
   TrackValue?: string;

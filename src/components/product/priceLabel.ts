@@ -14,13 +14,12 @@ export interface PriceTitle {
 
 export interface PriceLabel {
   title?: PriceTitle;
-  /** Figures with a smaller unit behind them, and what follows that. */
+  /** A number, its smaller unit and a trailing text. */
   price?: { figures: string; unit?: string; rest?: string; mayBeBold: boolean };
   plus?: { title: string; price: string };
   former?: string;
 }
 
-/** What the price line of a product says. */
 export const priceLabel = (item: ProductItemModel): PriceLabel => {
   const price = Number(item.Price) > 0 ? item.Price : undefined;
   const hasPromotion = !isNullStr(item.PromotionPrice) && item.PromotionPrice !== 0;

@@ -54,11 +54,11 @@ test.each([
   ['its grapes', { Rank: '一级庄', WineGrapeNames: '赤霞珠', RecommendedReason: 'r' }, ['一级庄', '赤霞珠']],
   ['why to buy it', { Summary: 's', RecommendedReason: 'r', OverView: 'o' }, ['s', 'r']],
   ['what it is', { RecommendedReason: 'null', OverView: 'o' }, ['o']],
-])('a wide card tells %s', (_, item, texts) =>
+])('a wide card shows %s', (_, item, texts) =>
   expect(informationLines(item as ProductItemModel).map(({ text }) => text)).toEqual(texts),
 );
 
-test('a tap opens the product once and says where it was', () => {
+test('a tap opens the product once and reports its location', () => {
   const customNavigate = vi.fn();
   const item = { Id: 7, Type: '3', Name: '拉菲', DefaultPictureUrl: 'a.png' };
   const tap = {

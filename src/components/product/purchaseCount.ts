@@ -6,7 +6,7 @@ type Stocked = Pick<
   'StockQuantity' | 'LimitBuyCount' | 'LimitBuyCountDes' | 'inputNumValue'
 >;
 
-/** How many are chosen after a step, and what the shopper is told when it isn't what they asked for. */
+/** The quantity after a step, with a notice when it differs from the requested one. */
 export interface PurchaseCount {
   count: number;
   notice?: string;
@@ -31,7 +31,7 @@ export const typedCount = (text: string): number | undefined => {
   return Number.isNaN(count) ? undefined : count;
 };
 
-/** A typed number may be anything until the field is left. */
+/** Typed values aren't clamped until the field loses focus. */
 export const withinBounds = (product: Stocked): PurchaseCount => {
   const { count, stock, limit, limitNotice } = read(product);
   if (count > stock) return { count: Math.min(stock, limit), notice: OUT_OF_STOCK };

@@ -1,4 +1,5 @@
-import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { CommonStyle } from '@/theme/CommonStyle';
 
@@ -11,19 +12,13 @@ interface Props {
 const SIDE = 40;
 
 export const BackTopFloatWindow = ({ backTopOnPress, backTopFloatWindowHeight }: Props) => {
-  // Phones can animate a scale by themselves, a height they can't.
+  // The native driver can animate `scale`, but not `height`.
   const scale = Animated.divide<number>(backTopFloatWindowHeight || SIDE, SIDE);
   return (
     <Animated.View style={[styles.place, { transform: [{ scale }] }]}>
-      <TouchableOpacity
-        style={styles.button}
-        activeOpacity={0.7}
-        accessibilityRole="button"
-        accessibilityLabel="回到顶部"
-        onPress={backTopOnPress}
-      >
+      <Button style={styles.button} activeOpacity={0.7} label="回到顶部" onPress={backTopOnPress}>
         <Iconfont name="icon-top" size={20} color={CommonStyle.white} />
-      </TouchableOpacity>
+      </Button>
     </Animated.View>
   );
 };

@@ -5,7 +5,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An error in drawing the content, say of a broken record, takes away that content and not the whole app. */
+/** A render error, say from a broken record, unmounts only these children and not the whole app. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 

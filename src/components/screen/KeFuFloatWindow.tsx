@@ -1,32 +1,27 @@
-import { Animated, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 
 interface Props {
   consultOnpress?: () => void;
-  /** Messages of customer service that wait to be read. */
+  /** Unread customer service messages. */
   ChatUnReadMsgNum?: number;
   /** From the lower edge of its parent; an animated one may follow a list. */
   keFuFloatWindowBottom?: number | Animated.Value | Animated.AnimatedInterpolation<number>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to customer service from anywhere on a page. */
+/** The floating customer service button. */
 export const KeFuFloatWindow = ({ consultOnpress, ChatUnReadMsgNum = 0, ...place }: Props) => {
-  // Phones can animate a shift by themselves, a distance from the edge they can't.
+  // The native driver can animate `translateY`, but not `bottom`.
   const translateY = Animated.multiply<number>(place.keFuFloatWindowBottom || 85, -1);
   return (
     <Animated.View style={[styles.place, place.style, { bottom: 0, transform: [{ translateY }] }]}>
-      <TouchableOpacity
-        style={styles.button}
-        activeOpacity={0.7}
-        accessibilityRole="button"
-        accessibilityLabel="在线客服"
-        onPress={consultOnpress}
-      >
+      <Button style={styles.button} activeOpacity={0.7} label="在线客服" onPress={consultOnpress}>
         <Iconfont name="icon-chat" size={22} color={CommonStyle.white} />
-      </TouchableOpacity>
+      </Button>
       {ChatUnReadMsgNum > 0 && (
         <View style={styles.badge} pointerEvents="none">
           <Text numberOfLines={1} style={styles.count}>

@@ -7,7 +7,7 @@ interface Props {
   onCovered?: () => void;
 }
 
-/** Stands the phone upright while another page, opened by a push message say, covers one that lies on its side. */
+/** Returns to portrait while another page, say one opened by a push, covers a landscape page. */
 export const Landscape = ({ navigation, onCovered }: Props) => {
   const standUp = useEffectEvent(() => {
     orientation.lockToPortrait();

@@ -8,9 +8,9 @@ import { CommonStyle } from '@/theme/CommonStyle';
 interface Props {
   /** A `FooterRequestState`; with any other number there is no footer. */
   showFoot?: number;
-  /** Asks again for what failed to load. */
+  /** Retries the failed page. */
   refreshData?: () => void;
-  /** Says in words that the list has ended. */
+  /** Shows a text at the end of the list. */
   showNoDataTip?: boolean;
   /** Of an empty list. */
   noDataTextTip?: string;
@@ -21,10 +21,10 @@ interface Props {
   noDataTipTopBorderColor?: string;
 }
 
-/** Closes a list that loads page by page: more to come, loading, the end, nothing at all, or failed. */
-export const ListFooter = ({ showFoot, refreshData, ...look }: Props) => {
+/** The footer of a paged list: more to come, loading, finished, empty or failed. */
+export const ListFooter = ({ showFoot, refreshData, ...props }: Props) => {
   const { bgred, black3, black222, gray40 } = CommonStyle;
-  const words = [styles.text, { color: look.footerTextColor || black3 }];
+  const words = [styles.text, { color: props.footerTextColor || black3 }];
 
   switch (showFoot) {
     case FooterRequestState.INITIAL:
@@ -32,22 +32,22 @@ export const ListFooter = ({ showFoot, refreshData, ...look }: Props) => {
     case FooterRequestState.REQUESTING:
       return (
         <View style={styles.loading}>
-          <ActivityIndicator size="small" color={look.indicatorColor || bgred} />
+          <ActivityIndicator size="small" color={props.indicatorColor || bgred} />
           <Text style={[words, styles.besideSpinner]}>加载中，请稍后...</Text>
         </View>
       );
     case FooterRequestState.SUCCESS:
       return <Text style={words}>继续上拉加载更多</Text>;
     case FooterRequestState.NO_MORE_DATA:
-      return look.showNoDataTip ? (
+      return props.showNoDataTip ? (
         <Text style={[styles.text, styles.end]}>~ 到底了 ~</Text>
       ) : (
         <View style={styles.gap} />
       );
     case FooterRequestState.NO_DATA: {
-      const text = look.noDataTextTip || '暂无数据！';
-      if (!look.showNoDataTipTopBorder) return <Text style={[words, styles.alone]}>{text}</Text>;
-      const borderTopColor = look.noDataTipTopBorderColor || black222;
+      const text = props.noDataTextTip || '暂无数据！';
+      if (!props.showNoDataTipTopBorder) return <Text style={[words, styles.alone]}>{text}</Text>;
+      const borderTopColor = props.noDataTipTopBorderColor || black222;
       return (
         <View style={[styles.column, styles.line, { borderTopColor }]}>
           <Iconfont name="icon-tip-full" size={50} color={gray40} style={styles.icon} />

@@ -60,7 +60,7 @@ test('a covered page leaves the key to the one above it', () => {
   for (const page of pages) page.componentWillUnmount();
 });
 
-test('the hooks of a page run around its life', () => {
+test('the lifecycle hooks run in order', () => {
   const seen: string[] = [];
   class Page extends BasePage {
     name = 'page';

@@ -12,6 +12,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
 import { isBrowser } from '@/platform/os';
+import { Colors } from '@/theme/colors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { reportChunkError } from '@/utils/reportChunkError';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -37,8 +38,8 @@ export interface StackRules<Routes> {
 }
 
 /**
- * A stack whose pages load with their first opening. A page is pushed only once its code is there, so that
- * it slides in whole and gets its first focus event.
+ * A stack whose pages are imported on first use. A page is pushed only after its chunk has loaded, so that
+ * it slides in complete and gets its first focus event.
  */
 export function createStack<Routes extends object, ScreenProps = unknown>(
   chunks: Chunks<Routes, ScreenProps>,
@@ -51,7 +52,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   const ready: Record<string, ComponentType<any> & Preloading> = {};
   const loading = new Map<Name, Promise<boolean>>();
   const opening = new Set<string>();
-  let askedBefore: Promise<unknown> | undefined;
+  let previousLoad: Promise<unknown> | undefined;
 
   const load = async (name: Name, params?: object): Promise<boolean> => {
     const chunk = loading.get(name) ?? loadChunk(name);
@@ -72,12 +73,12 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     }
   };
 
-  /** Pages that are asked for in one go come in that order, whichever code is there first. */
-  const loadInTurn = async (name: Name, params?: object) => {
-    const loaded = Promise.all([load(name, params), askedBefore]);
-    askedBefore = loaded;
+  /** Pages opened in the same tick are pushed in that order, whichever chunk loads first. */
+  const loadInOrder = async (name: Name, params?: object) => {
+    const loaded = Promise.all([load(name, params), previousLoad]);
+    previousLoad = loaded;
     setTimeout(() => {
-      askedBefore = undefined;
+      previousLoad = undefined;
     });
     return (await loaded)[0];
   };
@@ -97,15 +98,15 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       { routeName: name, params }: Target,
       how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
     ) => {
-      // Impatient taps while the code loads open the page once.
+      // Repeated taps while the chunk loads open the page once.
       if (opening.has(name)) return;
       opening.add(name);
-      const isLoaded = await loadInTurn(name as Name, params);
+      const isLoaded = await loadInOrder(name as Name, params);
       opening.delete(name);
-      // A page that has given way already has no place to give: it was tapped twice.
+      // Ignore a second replace(): this page is already off the stack.
       if (!isLoaded || (how !== 'push' && position() < 0)) return;
       const openAt = state().routes.findIndex(route => route.name === name);
-      // Such a page may put a fresh one in its own place.
+      // A `single` page may still replace itself.
       const renewed = how !== 'push' && openAt === position();
       if (single.includes(name as Name) && openAt >= 0 && !renewed) {
         if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
@@ -152,20 +153,20 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     const Component = ready[route.name]!;
     const props = { navigation: own, params: route.params ?? noParams, screenProps };
     const goBack = () => goBackOrLeave(props);
-    const closeBroken = () => {
+    const closeOnError = () => {
       NoticeUtil.showToast({ text: '页面打开失败' });
       goBack();
     };
     return (
-      <Arriving name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
-        <ErrorBoundary onError={closeBroken}>
+      <TapShield name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
+        <ErrorBoundary onError={closeOnError}>
           <PageContext value={own}>
             <BackContext value={goBack}>
               <Component {...props} />
             </BackContext>
           </PageContext>
         </ErrorBoundary>
-      </Arriving>
+      </TapShield>
     );
   };
 
@@ -212,22 +213,24 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
 
 const noParams = {};
 
-/** How long a second tap may follow the first. */
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP_MS = 300;
 
-/** A page that arrives takes no taps yet: the second of two quick ones would press what slides under the finger. */
-const Arriving = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
-  const [isThere, setIsThere] = useState(isFirst);
+/**
+ * Blocks taps while a page slides in: the second tap of a double tap would press whatever arrives under the
+ * finger.
+ */
+const TapShield = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
+  const [isReady, setIsReady] = useState(isFirst);
   useEffect(() => {
-    const timer = setTimeout(() => setIsThere(true), DOUBLE_TAP);
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
     <View
       style={styles.page}
-      // Only now: a test would press as soon as it finds the page.
-      testID={isThere ? `page:${name}` : 'arriving'}
-      pointerEvents={isThere ? 'auto' : 'box-only'}
+      // Set late, because tests press as soon as they find the page.
+      testID={isReady ? `page:${name}` : 'arriving'}
+      pointerEvents={isReady ? 'auto' : 'box-only'}
     >
       {children}
     </View>
@@ -236,8 +239,8 @@ const Arriving = ({ name, isFirst, children }: { name: string; isFirst: boolean;
 
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
-  cardStyle: { flex: 1, backgroundColor: '#fff' },
-  // In a browser a detached page has no height, and a list in it would draw every row.
+  cardStyle: { flex: 1, backgroundColor: Colors.White },
+  // In a browser a detached page has no height, and a list in it would render every row.
   detachPreviousScreen: !isBrowser,
 };
 

@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { screen } from '@/platform/screen';
+import { Colors } from '@/theme/colors';
+import { Button } from './Button';
 import { ModalBox, type ModalBoxHandle } from './ModalBox';
 import { Text } from './Text';
 
@@ -8,15 +10,13 @@ interface Props {
   ref?: Ref<ModalBoxHandle>;
   title?: string;
   options: string[];
-  /** This option stands apart at the bottom. */
   cancelButtonIndex?: number;
-  /** This option is written in red. */
   destructiveButtonIndex?: number;
-  /** Told of the pressed option, also of the cancelling one. */
+  /** Also called for the cancel option. */
   onPress: (index: number) => void;
 }
 
-/** Options that rise from the bottom; each press closes them. */
+/** Any press closes the sheet. */
 export const ActionSheet = ({ ref, title, options, onPress, ...props }: Props) => {
   const box = useRef<ModalBoxHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => box.current?.open(), close: () => box.current?.close() }));
@@ -26,9 +26,9 @@ export const ActionSheet = ({ ref, title, options, onPress, ...props }: Props) =
       {title && <Text style={styles.title}>{title}</Text>}
       {options.map((option, index) => (
         <View key={index} style={index === props.cancelButtonIndex ? styles.apart : styles.line}>
-          <Pressable
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          <Button
+            activeOpacity={0.6}
+            style={styles.option}
             onPress={() => {
               box.current?.close();
               onPress(index);
@@ -37,7 +37,7 @@ export const ActionSheet = ({ ref, title, options, onPress, ...props }: Props) =
             <Text style={[styles.text, index === props.destructiveButtonIndex && styles.destructive]}>
               {option}
             </Text>
-          </Pressable>
+          </Button>
         </View>
       ))}
     </ModalBox>
@@ -51,11 +51,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     overflow: 'hidden',
   },
-  title: { padding: 16, fontSize: 13, color: '#999', textAlign: 'center' },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e5e5e5' },
-  apart: { borderTopWidth: 8, borderTopColor: '#f1f1f1' },
+  title: { padding: 16, fontSize: 13, color: Colors.Gray9, textAlign: 'center' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.GrayE5 },
+  apart: { borderTopWidth: 8, borderTopColor: Colors.BG_F1 },
   option: { height: 52, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#f5f5f5' },
   text: { fontSize: 16 },
-  destructive: { color: '#d33e4c' },
+  destructive: { color: Colors.PrimaryRed },
 });

@@ -1,4 +1,4 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { Pressable, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { pressGuards } from '@/utils/pressGuards';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress'> {
@@ -9,13 +9,17 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress'> {
   label?: string;
 }
 
-/** Anything that can be tapped. */
-export const Button = ({ onPress, guard, label, ...props }: ButtonProps) => (
-  <TouchableOpacity
-    role="button"
-    aria-label={label}
-    activeOpacity={0.8}
-    {...props}
-    onPress={onPress && (() => (guard ? pressGuards[guard].onPress(onPress) : onPress()))}
-  />
-);
+export const Button = ({ onPress, guard, label, activeOpacity = 0.8, ...props }: ButtonProps) => {
+  const shared = {
+    role: 'button' as const,
+    'aria-label': label,
+    ...props,
+    onPress: onPress && (() => (guard ? pressGuards[guard].onPress(onPress) : onPress())),
+  };
+  // Without a fade there is no need for an animated view, which counts in long lists.
+  return activeOpacity === 1 ? (
+    <Pressable {...shared} />
+  ) : (
+    <TouchableOpacity {...shared} activeOpacity={activeOpacity} />
+  );
+};

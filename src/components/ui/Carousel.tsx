@@ -1,29 +1,28 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { Pager, type PagerHandle } from './Pager';
 
 interface Props {
   height: number;
   width?: number;
-  /** The page shown first. */
+  /** The initial page. */
   index?: number;
   loop?: boolean;
   autoplay?: boolean;
-  /** Seconds that each page stands. */
+  /** Seconds per page. */
   autoplayTimeout?: number;
   onIndexChanged?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
-  /** Places the row of dots. */
   paginationStyle?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
   activeDotStyle?: StyleProp<ViewStyle>;
-  /** One child for each page. */
   children: ReactNode;
 }
 
-/** Pictures or cards that turn one by one, with a dot for each. */
 export const Carousel = (props: Props) => {
-  // With another number of pages the places on the strip mean other pages: it starts over.
+  // Remount when the page count changes: the pager's slots would point at other pages.
   const count = Children.toArray(props.children).length;
   return <Strip key={count} count={count} {...props} />;
 };
@@ -93,6 +92,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
   },
-  dot: { width: 6, height: 6, borderRadius: 3, marginHorizontal: 3, backgroundColor: '#ddd' },
-  active: { backgroundColor: '#d33e4c' },
+  dot: { width: 6, height: 6, borderRadius: 3, marginHorizontal: 3, backgroundColor: CommonStyle.grayddd },
+  active: { backgroundColor: Colors.PrimaryRed },
 });

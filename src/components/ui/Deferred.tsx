@@ -1,4 +1,4 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** Draws its children right after what is drawn with it, which so shows sooner. */
+/** Renders its children in a second pass, so that the rest of the screen shows sooner. */
 export const Deferred = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;

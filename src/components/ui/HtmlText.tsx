@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -8,6 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
+import { Button } from './Button';
 import { Picture } from './Picture';
 import type { PictureSize } from './Picture.types';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
@@ -15,16 +17,16 @@ import { Text } from './Text';
 
 interface Props {
   html: string;
-  /** The text where its markup says nothing else. */
+  /** The base text style. */
   style?: StyleProp<TextStyle>;
-  /** How elements look, by their name; a style that the server wrote into one wins. */
+  /** Styles by tag name; an inline style wins. */
   tagStyles?: Record<string, TextStyle>;
-  /** The room for pictures. */
+  /** The maximum width of images. */
   width?: number;
   onLinkPress?: (address: string) => void;
 }
 
-/** A server's text with its markup, drawn from our own views: nothing in it can run or load a page. */
+/** Renders server markup with native views: nothing in it can run or load a page. */
 export const HtmlText = ({ html, style, tagStyles, width, onLinkPress }: Props) => {
   const window = useWindowDimensions();
   const { text, box } = split({ fontSize: 14, ...StyleSheet.flatten(style) });
@@ -48,12 +50,12 @@ interface Drawing {
   pressOf(element: HtmlElement): (() => void) | undefined;
 }
 
-/** Lines of text and the blocks between them. Neither a view nor our `Text` hands a style down: `inherited` does. */
+/** Neither `View` nor our `Text` passes text styles down, so `inherited` carries them. */
 const lines = (content: HtmlNode[], inherited: TextStyle, drawing: Drawing, list?: string) => {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];
   const endLine = () => {
-    // A break at the end of a line only ends it.
+    // A trailing <br> adds no empty line.
     if (line.length > 1 && isBreak(line.at(-1)!)) line.pop();
     if (line.length > 0)
       drawn.push(
@@ -98,7 +100,7 @@ interface BlockProps {
   element: HtmlElement;
   inherited: TextStyle;
   drawing: Drawing;
-  /** What stands before a list entry. */
+  /** The bullet or number of a list item. */
   mark?: string;
   first: boolean;
 }
@@ -125,10 +127,16 @@ const Block = ({ element, inherited, drawing, mark, first }: BlockProps) => {
       {mark ? <View style={styles.cell}>{content}</View> : content}
     </View>
   );
-  return press ? <Pressable onPress={press}>{view}</Pressable> : view;
+  return press ? (
+    <Button activeOpacity={1} onPress={press}>
+      {view}
+    </Button>
+  ) : (
+    view
+  );
 };
 
-/** As wide as it is or was given, but never wider than the text; its height follows once it is known. */
+/** At its natural or given width, but never wider than the text. */
 const HtmlPicture = ({ source, given, room }: { source: string; given: TextStyle; room: number }) => {
   const [own, setOwn] = useState<PictureSize>();
   const width = Math.min(Number(given.width ?? own?.width ?? room), room);
@@ -141,7 +149,7 @@ const HtmlPicture = ({ source, given, room }: { source: string; given: TextStyle
 
 const isBreak = (node: HtmlNode) => typeof node !== 'string' && node.tag === 'br';
 
-/** Large letters in lines made for small ones would be cut off. */
+/** A large font would be clipped by a line height meant for a small one. */
 const withRoom = (style: TextStyle, { lineHeight = 0 }: TextStyle): TextStyle => {
   const needed = (style.fontSize ?? 0) * 1.3;
   return (style.lineHeight ?? lineHeight) < needed ? { ...style, lineHeight: needed } : style;
@@ -158,7 +166,7 @@ const split = (style: TextStyle): { text: TextStyle; box: ViewStyle } => {
 
 const bold: TextStyle = { fontWeight: 'bold' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
-const link: TextStyle = { color: '#2057b3' };
+const link: TextStyle = { color: CommonStyle.shopBlue };
 const defaults: Record<string, TextStyle | undefined> = {
   b: bold,
   strong: bold,
@@ -176,7 +184,7 @@ const defaults: Record<string, TextStyle | undefined> = {
   del: struck,
   strike: struck,
   center: { textAlign: 'center' },
-  hr: { height: 1, backgroundColor: '#e0e0e0', marginTop: 8, marginBottom: 8 },
+  hr: { height: 1, backgroundColor: Colors.GrayE0, marginTop: 8, marginBottom: 8 },
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
-/** While it is there, the back button does nothing: a box that stays open must not lose the page under it. */
+/** Swallows the back button while mounted, so that the page under an open modal isn't closed. */
 export const IgnoreBackButton = () => {
   useEffect(() => {
     const back = onBackButton(() => true);

@@ -16,12 +16,15 @@ interface Props {
   adaptiveWidth?: boolean;
   loadingType?: (typeof DefaultType)[keyof typeof DefaultType];
   ActivityIndicatorColor?: string;
-  /** Draws nothing once the picture has failed. */
+  /** Renders nothing if the image fails to load. */
   errorForNull?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A remote picture, one side given and the other by its own shape; a spinner until that is known. */
+/**
+ * A remote image with one fixed side; the other follows its aspect ratio. Shows a spinner until that is
+ * known.
+ */
 export const ImageWithDefault = ({ uri, size, adaptiveWidth, errorForNull, style, ...spinner }: Props) => {
   const [ratio, setRatio] = useState<number>();
   const [failed, setFailed] = useState(false);

@@ -1,17 +1,11 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme/colors';
+import { Button } from './Button';
 import { Text } from './Text';
 
 interface Props {
   text: string;
-  /** A spinner stands in the place of the text; presses still come. */
+  /** Shows a spinner instead of the text; presses still fire. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -19,19 +13,13 @@ interface Props {
 }
 
 export const LoadingButton = ({ text, isLoading, style, textStyle, onPress }: Props) => (
-  <TouchableOpacity
-    style={[styles.button, style]}
-    activeOpacity={0.6}
-    role="button"
-    aria-label={text}
-    onPress={onPress}
-  >
+  <Button style={[styles.button, style]} activeOpacity={0.6} label={text} onPress={onPress}>
     {isLoading ? (
       <ActivityIndicator size="small" color={Colors.White} />
     ) : (
       <Text style={[styles.text, textStyle]}>{text}</Text>
     )}
-  </TouchableOpacity>
+  </Button>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CommonStyle } from '@/theme/CommonStyle';
 
-/** A small spinner over the middle of its parent. */
+/** Centred over its parent. */
 export const LoadingSpinner = ({ color = CommonStyle.bgred }: { color?: string }) => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <ActivityIndicator size="small" color={color} />

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
+import { Button } from './Button';
 import type { MarqueeProps } from './Marquee.types';
 import { Text } from './Text';
 
-/** One line that runs to the left without end. */
+/** An endlessly scrolling line of text. */
 export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: MarqueeProps) => {
   const [width, setWidth] = useState(0);
   const [run] = useState(() => new Animated.Value(0));
@@ -24,8 +25,8 @@ export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: Marquee
   }, [run, speed, width]);
 
   return (
-    <Pressable onPress={onPress} style={[styles.window, style]}>
-      {/* Only within a strip that scrolls does a text get all the room that it wants. */}
+    <Button activeOpacity={1} onPress={onPress} style={[styles.window, style]}>
+      {/* Only inside a ScrollView does the text get its full width. */}
       <ScrollView horizontal scrollEnabled={false} contentContainerStyle={styles.strip}>
         <Animated.View style={[styles.strip, { transform: [{ translateX: run }] }]}>
           <Text
@@ -40,7 +41,7 @@ export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: Marquee
           </Text>
         </Animated.View>
       </ScrollView>
-    </Pressable>
+    </Button>
   );
 };
 

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface MarqueeProps {
   text: string;
-  /** Points in a second. */
+  /** Points per second. */
   speed?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,15 +1,16 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from './Button';
 import type { MarqueeProps } from './Marquee.types';
 import { Text } from './Text';
 
-/** One line that runs to the left without end. The browser moves it by itself, so it costs the app nothing. */
+/** An endlessly scrolling line of text, animated by the browser off the JS thread. */
 export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: MarqueeProps) => {
   const strip = useRef<View>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new text has a new width.
   useLayoutEffect(() => {
-    // In a browser a view is its element.
+    // In a browser a View's ref is its DOM element.
     const element = strip.current as unknown as HTMLElement;
     const width = element.offsetWidth / 2;
     const run = element.animate([{ transform: 'none' }, { transform: `translateX(${-width}px)` }], {
@@ -20,12 +21,12 @@ export const Marquee = ({ text, speed = 70, onPress, style, textStyle }: Marquee
   }, [speed, text]);
 
   return (
-    <Pressable onPress={onPress} style={[styles.window, style]}>
+    <Button activeOpacity={1} onPress={onPress} style={[styles.window, style]}>
       <View ref={strip} style={styles.strip}>
         <Text style={[styles.text, textStyle]}>{text}</Text>
         <Text style={[styles.text, textStyle]}>{text}</Text>
       </View>
-    </Pressable>
+    </Button>
   );
 };
 

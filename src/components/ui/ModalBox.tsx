@@ -34,15 +34,15 @@ interface Props {
   ref?: Ref<ModalBoxHandle>;
   /** A centred box fades in, one at an edge slides in from there. */
   position?: 'center' | 'bottom' | 'top' | 'right';
-  /** Milliseconds of opening and closing; with 0 both happen at once. */
+  /** Of the open and close animations, in milliseconds. */
   duration?: number;
   backdropColor?: string;
   backdropPressToClose?: boolean;
-  /** For a box at the bottom: pulling it down closes it. */
+  /** Bottom position only: dragging down closes it. */
   swipeToClose?: boolean;
-  /** When false, the back button does what it would do without the box. */
+  /** When false, the back button goes to the page below. */
   backButtonClose?: boolean;
-  /** Draws above everything else, not only above what comes before it on its page. */
+  /** Renders in a native modal, above everything else. */
   coverScreen?: boolean;
   /** For a box with text fields: it stays above the keyboard. */
   avoidKeyboard?: boolean;
@@ -53,7 +53,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A box above a dimmed page. Its content exists only while it shows. */
+/** A box above a dimmed page. Its children are mounted only while it is open. */
 export const ModalBox = ({
   ref,
   position = 'center',
@@ -65,34 +65,34 @@ export const ModalBox = ({
   ...props
 }: Props) => {
   const [shown, setShown] = useState(false);
-  const wanted = useRef(false);
+  const isOpen = useRef(false);
   const layout = useRef({ y: 0, width: 0, height: 0 });
-  // 0 is away, 1 in place.
-  const [place] = useState(() => new Animated.Value(0));
-  // How far away that is; out of sight until the box is measured.
+  // 0 is closed, 1 is open.
+  const [progress] = useState(() => new Animated.Value(0));
+  // The slide distance; far off screen until the box is measured.
   const side = position === 'top' ? -1 : 1;
   const [distance] = useState(() => new Animated.Value(side * 2000));
 
-  // A newer movement ends an older one, and only the newest tells that it is done.
+  // A new animation interrupts the running one, whose callback is dropped.
   const moveTo = (toValue: 0 | 1, done?: () => void) => {
     if (duration === 0) {
-      place.setValue(toValue);
+      progress.setValue(toValue);
       return done?.();
     }
-    Animated.timing(place, { toValue, duration, useNativeDriver: !isBrowser }).start(
+    Animated.timing(progress, { toValue, duration, useNativeDriver: !isBrowser }).start(
       ({ finished }) => finished && done?.(),
     );
   };
 
   const open = () => {
-    wanted.current = true;
+    isOpen.current = true;
     setShown(true);
-    if (duration === 0) place.setValue(1);
+    if (duration === 0) progress.setValue(1);
     if (layout.current.height > 0) moveTo(1, props.onOpened);
   };
   const close = () => {
-    if (!wanted.current) return;
-    wanted.current = false;
+    if (!isOpen.current) return;
+    isOpen.current = false;
     moveTo(0, () => {
       setShown(false);
       props.onClosed?.();
@@ -102,12 +102,12 @@ export const ModalBox = ({
   latest.current = { close, moveTo };
   useImperativeHandle(ref, () => ({ open, close }));
 
-  // It moves only once it is drawn: a large content would swallow the first frames.
-  const measured = ({ nativeEvent }: LayoutChangeEvent) => {
+  // Animate only after layout: rendering large content would swallow the first frames.
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const first = layout.current.height === 0;
     layout.current = nativeEvent.layout;
     distance.setValue(side * nativeEvent.layout[position === 'right' ? 'width' : 'height']);
-    if (first && wanted.current) moveTo(1, props.onOpened);
+    if (first && isOpen.current) moveTo(1, props.onOpened);
   };
 
   useLayoutEffect(() => {
@@ -116,23 +116,25 @@ export const ModalBox = ({
   useEffect(() => {
     if (!shown || !backButtonClose) return;
     const back = onBackButton(() => {
-      if (!wanted.current) return false;
+      if (!isOpen.current) return false;
       latest.current.close();
       return true;
     });
     return () => back.remove();
   }, [shown, backButtonClose]);
-  useEffect(() => () => place.stopAnimation(), [place]);
+  useEffect(() => () => progress.stopAnimation(), [progress]);
 
-  const [pull] = useState(() => {
-    let free = false;
+  const [panResponder] = useState(() => {
+    let canPull = false;
     return PanResponder.create({
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
-        free = isBrowser ? !isScrolled(nativeEvent.target) : nativeEvent.pageY < layout.current.y + HEADER;
+        canPull = isBrowser
+          ? !isScrolled(nativeEvent.target)
+          : nativeEvent.pageY < layout.current.y + DRAG_AREA_HEIGHT;
         return false;
       },
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => free && dy > Math.max(10, Math.abs(dx)),
-      onPanResponderMove: (_, { dy }) => place.setValue(Math.min(1, 1 - dy / layout.current.height)),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => canPull && dy > Math.max(10, Math.abs(dx)),
+      onPanResponderMove: (_, { dy }) => progress.setValue(Math.min(1, 1 - dy / layout.current.height)),
       onPanResponderRelease: (_, { dy, vy }) =>
         dy > layout.current.height / 3 || vy > 0.5 ? latest.current.close() : latest.current.moveTo(1),
       onPanResponderTerminate: () => latest.current.moveTo(1),
@@ -141,21 +143,21 @@ export const ModalBox = ({
 
   if (!shown) return null;
   const slides = position !== 'center';
-  const shift = Animated.multiply(distance, Animated.subtract(1, place));
+  const shift = Animated.multiply(distance, Animated.subtract(1, progress));
   const Frame = props.avoidKeyboard ? KeyboardAvoider : View;
   const layer = (
     <Frame style={[StyleSheet.absoluteFill, styles.layer, styles[position]]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: place }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, noFocusRing]}
           onPress={() => backdropPressToClose && close()}
         />
       </Animated.View>
       <Animated.View
-        {...(position === 'bottom' && swipeToClose && pull.panHandlers)}
-        onLayout={measured}
+        {...(position === 'bottom' && swipeToClose && panResponder.panHandlers)}
+        onLayout={onLayout}
         style={[
-          slides ? styles.edge : { opacity: place },
+          slides ? styles.edge : { opacity: progress },
           props.style,
           slides && { transform: [position === 'right' ? { translateX: shift } : { translateY: shift }] },
         ]}
@@ -172,11 +174,11 @@ export const ModalBox = ({
   );
 };
 
-// A list inside the box takes a pull that it can follow. Phones don't tell whether it can, so there only the
-// box's header is free.
-const HEADER = 50;
+// A list inside the box needs its own drags. Phones don't report whether it is scrolled, so there only the
+// top of the box can be dragged.
+const DRAG_AREA_HEIGHT = 50;
 
-// A browser gives a box that covers the screen the focus, and that lands here.
+// In a browser a modal takes the focus, which lands on the backdrop.
 const noFocusRing = browserStyle({ outlineStyle: 'none' });
 
 const styles = StyleSheet.create({
@@ -185,5 +187,5 @@ const styles = StyleSheet.create({
   center: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end' },
   top: { justifyContent: 'flex-start' },
-  edge: { backgroundColor: '#fff' },
+  edge: { backgroundColor: Colors.White },
 });

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Animated, Dimensions, StyleSheet } from 'react-native';
 import { isBrowser } from '@/platform/os';
+import { Colors } from '@/theme/colors';
 import type { NoticeToastOptions } from '@/utils/NoticeUtil';
 import { Iconfont } from './Iconfont';
 import { Text } from './Text';
@@ -41,7 +42,7 @@ export class NoticeToast extends Component<object, { notice?: Notice }> {
   hide = (callback?: () => void) => {
     clearTimeout(this.hideTimer);
     this.fade(0, 100, ({ finished }) => {
-      // Another notice may have taken the place of the one that was fading.
+      // A newer notice may have replaced the one that was fading out.
       if (finished && this.mounted) this.setState({ notice: undefined }, callback);
       else callback?.();
     });
@@ -69,7 +70,7 @@ export class NoticeToast extends Component<object, { notice?: Notice }> {
         pointerEvents="none"
         style={[styles.box, toastFrame(Dimensions.get('window'), text, subText), { opacity: this.opacity }]}
       >
-        <Iconfont name={glyph} size={40} color="#fff" />
+        <Iconfont name={glyph} size={40} color={Colors.White} />
         <Text style={styles.text} numberOfLines={2}>
           {text}
         </Text>
@@ -99,8 +100,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: 'rgba(68, 68, 68, 0.9)',
+    backgroundColor: Colors.NOTICE_BG,
   },
-  text: { color: '#fff', fontSize: 16, marginTop: 10, textAlign: 'center' },
-  subText: { color: '#fff', marginTop: 6 },
+  text: { color: Colors.White, fontSize: 16, marginTop: 10, textAlign: 'center' },
+  subText: { color: Colors.White, marginTop: 6 },
 });

@@ -2,13 +2,14 @@ import { Image as LibraryImage } from 'expo-image';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
+import { Colors } from '@/theme/colors';
 import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
 
 export const Picture = ({
   source,
   style,
   fit = 'cover',
-  placeholderColor = '#f5f5f5',
+  placeholderColor = Colors.GrayF5,
   alwaysReload,
   ...events
 }: PictureProps) => {
@@ -34,7 +35,7 @@ export const Picture = ({
   );
 };
 
-/** The size of a picture that isn't drawn; rejects when it can't be fetched. */
+/** Measures an image without rendering it; rejects when it can't be fetched. */
 export const pictureSize = (address: string): Promise<PictureSize> => Image.getSize(reach(address));
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -5,22 +5,22 @@ export interface PictureSize {
   height: number;
 }
 
-/** Within the same minute a picture is fetched anew only once: pages drawn again and rows scrolled back don't blink. */
+/** Bypasses the cache at most once a minute, so that re-renders and recycled rows don't flicker. */
 export const currentMinute = () => Math.floor(Date.now() / 60_000);
 
 export interface PictureProps {
-  /** An address, or an imported picture: phones know those by a number. */
+  /** A URL or an imported image (an asset number on phones). */
   source: string | number;
-  /** Gives the size, which loading never changes. */
+  /** Sets the size, which loading never changes. */
   style?: StyleProp<ViewStyle>;
   fit?: 'cover' | 'contain' | 'fill';
-  /** Fills the place until the picture is there. */
+  /** Shown until the image has loaded. */
   placeholderColor?: ColorValue;
-  /** Fetches the picture anew instead of taking it from a lasting cache. */
+  /** Bypasses the disk cache. */
   alwaysReload?: boolean;
-  /** Told of the picture's own size. */
+  /** Called with the image's natural size. */
   onLoad?: (size: PictureSize) => void;
   onError?: () => void;
-  /** After success and failure alike. */
+  /** Called after both success and failure. */
   onLoadEnd?: () => void;
 }

@@ -1,32 +1,33 @@
 import { type CSSProperties, type SyntheticEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
+import { Colors } from '@/theme/colors';
 import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
 
-/** The browser's own picture element: a list draws many of these, and it costs one render each. */
+/** A plain <img>: lists show many images, and this costs one render each. */
 export const Picture = ({
   source,
   style,
   fit = 'cover',
-  placeholderColor = '#f5f5f5',
+  placeholderColor = Colors.GrayF5,
   alwaysReload,
   ...events
 }: PictureProps) => {
   const [opened] = useState(currentMinute);
-  // A picture that failed is tried again with the next drawing, say when a page loads after a lost connection.
+  // A failed image is retried on the next render, for example after the connection returns.
   const failures = useRef(0);
   const plain = reach(String(source));
   const anew = alwaysReload && plain.startsWith('http');
   const address = anew ? `${plain}${plain.includes('?') ? '&' : '?'}t=${opened}` : plain;
 
   const end = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-    // Set by hand, as a render for each loaded picture would show in a fling.
+    // Set on the element: a re-render for each loaded image would drop frames while scrolling.
     currentTarget.style.background = 'none';
     events.onLoadEnd?.();
   };
   return (
     <View style={[styles.frame, style]}>
-      {/* The key empties a reused row at once; otherwise it shows its old picture until the new one is there. */}
+      {/* The key clears a recycled row at once; otherwise it keeps its old image until the new one loads. */}
       <img
         key={`${address} ${failures.current}`}
         src={address || undefined}
@@ -41,7 +42,7 @@ export const Picture = ({
           end(event);
         }}
         onError={event => {
-          // Else the browser draws a torn picture.
+          // Hides the browser's broken-image icon.
           event.currentTarget.style.visibility = 'hidden';
           if (failures.current < MOST_TRIES) failures.current++;
           events.onError?.();
@@ -52,7 +53,7 @@ export const Picture = ({
   );
 };
 
-/** The size of a picture that isn't drawn; rejects when it can't be fetched. */
+/** Measures an image without rendering it; rejects when it can't be fetched. */
 export const pictureSize = (address: string) =>
   new Promise<PictureSize>((resolve, reject) => {
     const picture = new Image();

@@ -15,14 +15,14 @@ interface Props {
   refreshing: boolean;
   onRefresh?: () => void;
   tintColor?: string;
-  /** The scroll view hands itself and its style over. */
+  /** ScrollView passes its style and itself as `children`. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-const ROOM = 50;
+const SPINNER_HEIGHT = 50;
 
-/** Pulling a list down beyond its start loads it anew. The toolkit has this for phones only. */
+/** Pull to refresh, which react-native-web doesn't implement. */
 export const RefreshControl = ({
   refreshing,
   onRefresh,
@@ -43,22 +43,22 @@ export const RefreshControl = ({
   latest.current = { refreshing, onRefresh, down };
 
   useEffect(() => {
-    if (refreshing || latest.current.down) settle(refreshing ? ROOM : 0);
+    if (refreshing || latest.current.down) settle(refreshing ? SPINNER_HEIGHT : 0);
   }, [refreshing, settle]);
 
   const [pull] = useState(() => {
-    let free = false;
+    let canPull = false;
     const release = (distance: number) => {
-      if (distance > ROOM) latest.current.onRefresh?.();
-      // Who loads says so by `refreshing`; the list stays down only then.
+      if (distance > SPINNER_HEIGHT) latest.current.onRefresh?.();
+      // The list stays pulled down only if the owner sets `refreshing`.
       requestAnimationFrame(() => latest.current.refreshing || settle(0));
     };
     return PanResponder.create({
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
-        free = !latest.current.refreshing && !isScrolled(nativeEvent.target);
+        canPull = !latest.current.refreshing && !isScrolled(nativeEvent.target);
         return false;
       },
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => free && dy > Math.max(10, Math.abs(dx)),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => canPull && dy > Math.max(10, Math.abs(dx)),
       onPanResponderGrant: () => setDown(true),
       onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy / 2)),
       onPanResponderRelease: (_, { dy }) => release(dy / 2),
@@ -76,6 +76,6 @@ export const RefreshControl = ({
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: ROOM },
+  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: SPINNER_HEIGHT },
   list: { flex: 1 },
 });

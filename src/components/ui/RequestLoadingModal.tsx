@@ -24,7 +24,7 @@ interface Props {
   loadingBgColor?: string;
   loadingText?: string;
   loadingTextStyle?: StyleProp<TextStyle>;
-  /** Offers to give up. */
+  /** Shows a cancel button. */
   closeText?: string | null;
   onRequestCancel?: () => void;
   overlayColor?: string;
@@ -37,7 +37,7 @@ export const RequestLoadingModal = ({ visible = false, ...props }: Props) => {
   const side = useWindowDimensions().width / 2.5;
   const close = useRef(props.onRequestClose);
   close.current = props.onRequestClose;
-  // A phone gives the press to the modal itself; a browser's modal hears nothing of it.
+  // On phones the modal itself receives the back button; in a browser it doesn't.
   useEffect(() => {
     if (!visible) return;
     const back = onBackButton(() => {
@@ -50,13 +50,13 @@ export const RequestLoadingModal = ({ visible = false, ...props }: Props) => {
   const box = {
     width: props.loadingWidth || side,
     height: props.loadingHeight || side,
-    backgroundColor: props.loadingBgColor || 'rgba(0, 0, 0, 0.25)',
+    backgroundColor: props.loadingBgColor || Colors.MASK_25,
   };
   return (
     <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => close.current?.()}>
       <View style={[styles.layer, { backgroundColor: props.overlayColor || Colors.MASK }]}>
         <View style={[styles.box, box]}>
-          <ActivityIndicator size={props.size} color={props.color || 'white'} />
+          <ActivityIndicator size={props.size} color={props.color || Colors.White} />
           <Text style={[styles.text, props.loadingTextStyle]}>{props.loadingText || '数据加载中...'}</Text>
           {!ExtraUtil.isNullStr(props.closeText) && (
             <TextButton
@@ -75,7 +75,7 @@ export const RequestLoadingModal = ({ visible = false, ...props }: Props) => {
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  text: { marginTop: 15, color: '#fcfcfc', textAlign: 'center' },
+  text: { marginTop: 15, color: Colors.GrayFC, textAlign: 'center' },
   cancel: { marginTop: 25, paddingHorizontal: 15 },
-  cancelText: { color: '#fcfcfc', textAlign: 'center' },
+  cancelText: { color: Colors.GrayFC, textAlign: 'center' },
 });

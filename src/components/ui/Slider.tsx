@@ -1,19 +1,21 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { SliderTouch } from './SliderTouch';
 
 interface Props {
   value: number;
   maximum: number;
   step?: number;
-  /** Told of each value that the thumb passes. */
+  /** Called while dragging. */
   onDrag?: (value: number) => void;
-  /** Told where the thumb was let go. */
+  /** Called on release. */
   onRelease?: (value: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thumb on a line from 0 to the maximum. While it is dragged it follows the finger, not the value. */
+/** While dragged, the thumb follows the finger and ignores `value`. */
 export const Slider = ({ value, maximum, step = 1, onDrag, onRelease, style }: Props) => {
   const [dragged, setDragged] = useState<number>();
   const at = dragged ?? value;
@@ -45,8 +47,8 @@ const THUMB = 15;
 
 const styles = StyleSheet.create({
   slider: { height: 30, justifyContent: 'center' },
-  line: { height: 3, marginHorizontal: THUMB / 2, borderRadius: 2, backgroundColor: '#989898' },
-  done: { height: 3, borderRadius: 2, backgroundColor: '#e74c3c' },
+  line: { height: 3, marginHorizontal: THUMB / 2, borderRadius: 2, backgroundColor: CommonStyle.iconGray },
+  done: { height: 3, borderRadius: 2, backgroundColor: CommonStyle.themeColor },
   thumb: {
     position: 'absolute',
     top: (3 - THUMB) / 2,
@@ -54,6 +56,6 @@ const styles = StyleSheet.create({
     height: THUMB,
     marginLeft: -THUMB / 2,
     borderRadius: THUMB / 2,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
 });

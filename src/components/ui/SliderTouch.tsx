@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import type { SliderTouchProps } from './SliderTouch.types';
 
-/** Takes the touches of a slider. */
 export const SliderTouch = (props: SliderTouchProps) => {
   const latest = useRef(props);
   latest.current = props;

@@ -1,7 +1,7 @@
 import type { CSSProperties, SyntheticEvent } from 'react';
 import type { SliderTouchProps } from './SliderTouch.types';
 
-/** The browser's own slider, unseen: it knows mouse, touch and keys, also when the phone lies on its side. */
+/** An invisible range input: it handles mouse, touch and keys, also when the page is rotated. */
 export const SliderTouch = ({ value, maximum, step, onDrag, onRelease }: SliderTouchProps) => {
   const release = ({ currentTarget }: SyntheticEvent<HTMLInputElement>) =>
     onRelease(Number(currentTarget.value));

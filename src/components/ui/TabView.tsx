@@ -18,7 +18,6 @@ import {
 } from 'react-native';
 import { Pager, type PagerHandle } from './Pager';
 
-/** What a tab view tells the bar that the screen draws above it. */
 export interface TabBarProps {
   tabs: string[];
   activeTab: number;
@@ -32,14 +31,14 @@ interface Props {
   /** Each child is a page; its `tabLabel` names the tab. */
   children: ReactNode;
   initialPage?: number;
-  /** Pages change by the bar only, not by swiping. */
+  /** Disables swiping. */
   locked?: boolean;
   onChangeTab?: (tab: { i: number; label: string }) => void;
   width?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages under a tab bar. Each is drawn when it first shows. */
+/** Pages under a tab bar. Each is rendered when it first shows. */
 export const TabView = ({ initialPage = 0, onChangeTab, ...props }: Props) => {
   const window = useWindowDimensions();
   const width = props.width ?? window.width;

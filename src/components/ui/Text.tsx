@@ -5,8 +5,9 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native';
+import { Colors } from '@/theme/colors';
 
-/** Text as the whole app draws it; what a screen gives overrides the defaults. */
+/** `Text` with the app's default style. */
 export const Text = ({ style, ...props }: TextProps) => (
   <PlainText allowFontScaling={false} {...props} style={[styles.text, style]} />
 );
@@ -17,6 +18,6 @@ export const TextInput = ({ style, ...props }: TextInputProps & { ref?: React.Re
 export type TextInputHandle = PlainTextInput;
 
 const styles = StyleSheet.create({
-  text: { color: '#222', includeFontPadding: false, textAlignVertical: 'center' },
+  text: { color: Colors.Black3, includeFontPadding: false, textAlignVertical: 'center' },
   input: { paddingVertical: 0 },
 });

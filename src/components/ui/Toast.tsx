@@ -1,22 +1,23 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '@/platform/os';
+import { Colors } from '@/theme/colors';
 import { Text } from './Text';
 
-interface Look {
+interface ToastStyles {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 export interface ToastHandle {
   /**
-   * Shows a text in place of the one before. With the duration Infinity it stays until it is replaced.
-   * The callback runs once the text is gone, also when another one has taken its place.
+   * Replaces the current toast. With duration Infinity it stays until replaced. The callback runs when the
+   * toast hides or is replaced.
    */
-  show(text: string, duration?: number, callback?: () => void, look?: Look): void;
+  show(text: string, duration?: number, callback?: () => void, overrides?: ToastStyles): void;
 }
 
-/** Short notices above a page; it lets every touch through. */
+/** Lets touches through to the page. */
 export const Toast = ({
   ref,
   position = 'center',
@@ -24,7 +25,7 @@ export const Toast = ({
   ref?: Ref<ToastHandle>;
   position?: 'center' | 'bottom';
 }) => {
-  const [notice, setNotice] = useState<{ text: string } & Look>();
+  const [notice, setNotice] = useState<{ text: string } & ToastStyles>();
   const [opacity] = useState(() => new Animated.Value(0));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const gone = useRef<() => void>(undefined);
@@ -42,12 +43,12 @@ export const Toast = ({
     });
 
   useImperativeHandle(ref, () => ({
-    show(text, duration = 2000, callback, look) {
+    show(text, duration = 2000, callback, overrides) {
       const replaced = gone.current;
       gone.current = callback;
       clearTimeout(timer.current);
       if (duration !== Number.POSITIVE_INFINITY) timer.current = setTimeout(hide, duration);
-      setNotice({ text, ...look });
+      setNotice({ text, ...overrides });
       fade(1);
       replaced?.();
     },
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 6,
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    backgroundColor: Colors.MASK_75,
   },
-  text: { color: '#fff', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { color: Colors.White, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

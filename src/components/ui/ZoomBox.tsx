@@ -5,10 +5,7 @@ import { browserStyle } from './browserStyle';
 
 const MAX_SCALE = 2;
 
-/**
- * Two fingers or a double tap enlarge the content up to twice its size; then one finger moves it. At its
- * own size it leaves every swipe to what is around it.
- */
+/** Pinch or double tap to zoom up to 2x, then drag to pan. When not zoomed it leaves swipes to its parent. */
 export const ZoomBox = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
   const [zoomed, setZoomed] = useState(false);
   const size = useRef({ width: 0, height: 0 });
@@ -39,7 +36,7 @@ export const ZoomBox = ({ style, children }: { style?: StyleProp<ViewStyle>; chi
     };
 
     const { panHandlers } = PanResponder.create({
-      // Watches the taps without taking them: what is drawn inside may be pressed.
+      // Observes taps without claiming them, so that children stay pressable.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
         if (nativeEvent.touches.length > 1) return false;
         const twice = nativeEvent.timestamp - lastTap < 300;
@@ -55,7 +52,7 @@ export const ZoomBox = ({ style, children }: { style?: StyleProp<ViewStyle>; chi
       },
       onPanResponderMove: ({ nativeEvent }, { dx, dy }) => {
         const spread = spreadOf(nativeEvent.touches);
-        // A finger more or less begins another movement.
+        // Restart the gesture when the number of fingers changes.
         if (spread > 0 !== start.spread > 0) start = { ...now, spread, dx, dy };
         const scale = spread > 0 ? (start.scale * spread) / start.spread : now.scale;
         place({ scale, x: start.x + dx - start.dx, y: start.y + dy - start.dy });

@@ -69,10 +69,12 @@ test.each([
     'a(a)/a(b)',
   ],
   ['pictures that are none', '<img src="javascript:x"><img src="data:image/svg+xml,x">', 'img()/img()'],
+  ['names that every object has', '<b style="constructor:abc;__proto__:x;width:1constructor">a</b>', 'b(a)'],
+  ['an attribute without a value', '<a download href="/x">a</a>', 'a@/x(a)'],
   ['a tag that never ends', 'a<b title="x', 'a'],
 ])('%s', (_, html, read) => expect(outline(parseHtml(html, 14))).toBe(read));
 
-test('hostile texts take no time and no depth', () => {
+test('hostile markup parses in linear time and with bounded depth', () => {
   const many = 50_000;
   const start = performance.now();
   for (const piece of [
@@ -90,5 +92,7 @@ test('hostile texts take no time and no depth', () => {
     outline(parseHtml(piece.repeat(many), 14));
   parseHtml(`<${'a'.repeat(many)}`, 14);
   parseHtml(`<p style="font-size:${'1'.repeat(many)}x">`, 14);
+  for (const attributes of ['x'.repeat(10 * many), `x${' '.repeat(10 * many)}`, `x=${' '.repeat(many)}`])
+    parseHtml(`<p ${attributes}>`, 14);
   expect(performance.now() - start).toBeLessThan(5000);
 }, 30_000);

@@ -3,10 +3,10 @@ import type { TextStyle } from 'react-native';
 export type HtmlNode = string | HtmlElement;
 export interface HtmlElement {
   tag: string;
-  /** Stands on lines of its own, or holds something that does. */
+  /** A block element, or an inline one that contains a block. */
   block: boolean;
   style: TextStyle;
-  /** Only an address that may be opened. */
+  /** Only set for an allowed scheme. */
   href?: string;
   src?: string;
   children: HtmlNode[];
@@ -22,23 +22,22 @@ const blockTags = words(
 const childless = words('br hr img');
 const MAX_DEPTH = 40;
 
-// Each pattern reads a hostile text in one go too: no two ways lead through the same characters.
+// These patterns must stay unambiguous: backtracking would let hostile markup freeze the app.
 const unread =
   /<!--[\s\S]*?(?:-->|$)|<(script|style|title|textarea|iframe|object|noscript|template|svg|math|select)\b[\s\S]*?(?:<\/\1[^<>]*>?|$)/gi;
 const tag = /<(\/?)([a-z][a-z\d]*)(?![a-z\d])((?:[^>=]|=(?!\s*["'])|=\s*(?:"[^"]*"|'[^']*'))*)>/;
+// The value is optional, so that a name without one is consumed instead of rescanned from each letter.
+const attribute = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 const endlessTag = /<\/?[a-z][\s\S]*/;
 const declaration = /<[!?/][^>]*>?/;
 const text = /(<?[^<]+|<)/;
 const tokens = new RegExp([tag, endlessTag, declaration, text].map(({ source }) => source).join('|'), 'gi');
 
-/**
- * Reads a server's markup as far as the app draws it: known tags, known styles and plain addresses.
- * All else is left out, and wrong nesting is put right.
- */
+/** Parses server markup, keeping only allowed tags, styles and URLs, and repairs wrong nesting. */
 export const parseHtml = (html: string, fontSize: number): HtmlNode[] => {
   const root: HtmlElement = { tag: '', block: true, style: {}, children: [] };
   let open = [root];
-  // A blank that follows another one or begins a line doesn't show.
+  // Whitespace collapses after other whitespace and at the start of a line.
   let afterBlank = true;
   const close = (name: string) => {
     const at = open.findLastIndex(element => element.tag === name);
@@ -74,7 +73,7 @@ export const parseHtml = (html: string, fontSize: number): HtmlNode[] => {
 
 const readAttributes = (list: string, fontSize: number) => {
   const given: Record<string, string> = {};
-  for (const [, name, ...values] of list.matchAll(/([^\s=/"']+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g))
+  for (const [, name, ...values] of list.matchAll(attribute))
     given[name!.toLowerCase()] = decodeEntities(values.find(value => value !== undefined) ?? '');
   const { align = '', color = '', width = '', height = '', href = '', src = '', style = '' } = given;
   const css = `text-align:${align};color:${color};width:${width};height:${height};${style}`;
@@ -95,6 +94,7 @@ const readStyle = (css: string, fontSize: number): TextStyle => {
   const style: TextStyle = {};
   for (const rule of css.toLowerCase().split(';')) {
     const [name = '', value = ''] = rule.replace('!important', '').split(':');
+    if (!Object.hasOwn(readers, name.trim())) continue;
     const read = readers[name.trim()]?.(value.trim(), style.fontSize ?? fontSize);
     for (const [key, found] of Object.entries(read ?? {}))
       if (found !== undefined) Object.assign(style, { [key]: found });
@@ -104,10 +104,10 @@ const readStyle = (css: string, fontSize: number): TextStyle => {
 
 const colour = (value: string) =>
   /^(#[\da-f]{3,8}|[a-z]+|rgba?\([\d\s.,%]+\))$/.test(value) ? value : undefined;
-const scales: Record<string, number | undefined> = { '': 1, px: 1, pt: 4 / 3 };
+const scales = new Map(Object.entries({ '': 1, px: 1, pt: 4 / 3 }));
 const length = (value: string, fontSize: number) => {
   const unit = value.replace(/^[\d.]+/, '');
-  const size = Number.parseFloat(value) * (/^r?em$/.test(unit) ? fontSize : (scales[unit] ?? Number.NaN));
+  const size = Number.parseFloat(value) * (/^r?em$/.test(unit) ? fontSize : (scales.get(unit) ?? Number.NaN));
   return size <= 2000 ? size : undefined;
 };
 const sides = (kind: 'margin' | 'padding') => (value: string, fontSize: number) => {
@@ -141,7 +141,7 @@ for (const kind of ['margin', 'padding'] as const)
       [`${kind}${side}`]: length(value, fontSize),
     });
 
-// The characters from 160 on, in their order.
+// The Latin-1 entities, in order from code point 160.
 const latin =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
 const entities = new Map<string, string>([

@@ -47,13 +47,13 @@ test('the cabinet entry leads its owner to the cabinets, and the stored entry st
 test.each([
   ['nothing given', {}, null, { background: '#e7ccb7', label: '#222' }],
   ['the former colour', { BackgroundColor: '#e66b35' }, null, { background: '#e7ccb7', label: '#222' }],
-  ['a dark cell', { BackgroundColor: '#2057b3' }, null, { background: '#2057b3', label: '#FFF' }],
+  ['a dark cell', { BackgroundColor: '#2057b3' }, null, { background: '#2057b3', label: '#fff' }],
   ['its own text', { TextColor: '#0a0' }, null, { background: '#e7ccb7', label: '#0a0' }],
   [
     'one colour for all',
     { BackgroundColor: '#2057b3' },
     { itemBackgroundColor: '#eee' },
-    { background: '#eee', label: '#FFF' },
+    { background: '#eee', label: '#fff' },
   ],
 ])('a menu cell with %s', (_, item, unified, colors) => {
   expect(cellColors({ Text: '', ...item }, unified)).toEqual(colors);

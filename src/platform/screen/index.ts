@@ -8,6 +8,10 @@ const isNotchedIphone = osIsIos && (insets?.top ?? 0) > 20;
 
 export const screen: Screen = {
   isNotchedIphone,
-  statusBarHeight: osIsIos ? (isNotchedIphone ? 44 : 20) : (StatusBar.currentHeight ?? 0),
+  statusBarHeight: osIsIos
+    ? isNotchedIphone
+      ? Math.max(44, insets?.top ?? 0)
+      : 20
+    : (StatusBar.currentHeight ?? 0),
   bottomInset: insets?.bottom ?? 0,
 };

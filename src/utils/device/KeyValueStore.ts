@@ -5,7 +5,10 @@ const protectedKeys = ['UserBaseInfo', 'RN_MarvessanHKShop_UserBaseInfo'];
 
 const placeOf = (key: string) => (protectedKeys.includes(key) ? protectedStorage : storage);
 
-/** Lasting records by key. Reading answers undefined when nothing readable is stored; writing may reject. */
+/**
+ * Persistent records by key. A read resolves to undefined when nothing readable is stored; a write may
+ * reject.
+ */
 export const KeyValueStore = {
   async get<T>(key: string): Promise<T | undefined> {
     const text = await placeOf(key).getItem(key);

@@ -23,7 +23,7 @@ interface Explained {
   title: string;
 }
 
-/** What Android's user reads before the system asks. */
+/** The rationale shown on Android before the system dialog. */
 const explained: Partial<Record<Permission, Explained>> = {
   [Permissions.Camera]: {
     system: 'CAMERA',
@@ -58,52 +58,52 @@ const android = {
 
   async requestPermission(permission: Permission): Promise<boolean> {
     if (permission === Permissions.Audio) return true;
-    const asked = explained[permission];
-    if (!asked) throw UNKNOWN;
+    const entry = explained[permission];
+    if (!entry) throw UNKNOWN;
     return new Promise((resolve, reject) =>
       NoticeUtil.showDialog({
-        tipTitle: asked.tipTitle,
-        title: asked.title,
+        tipTitle: entry.tipTitle,
+        title: entry.title,
         cancelButtonText: '禁止',
         confirmButtonText: '允许',
         callbackCancel: () => resolve(false),
         callbackConfirm: () =>
-          androidPermissions.request(asked.system).then(answer => resolve(answer === 'granted'), reject),
+          androidPermissions.request(entry.system).then(answer => resolve(answer === 'granted'), reject),
       }),
     );
   },
 };
 
-type Question = keyof {
+type HostCall = keyof {
   [Name in keyof RNBridgeModule as Name extends `${'check' | 'request'}${string}` ? Name : never]: true;
 };
 
-const checks: Partial<Record<Permission, Question>> = {
+const checks: Partial<Record<Permission, HostCall>> = {
   [Permissions.Camera]: 'checkVideoAuthAction',
   [Permissions.Album]: 'checkPhotoAuthAction',
   [Permissions.Audio]: 'checkAudioAuthAction',
   [Permissions.Notification]: 'checkIsOpenNotification',
 };
-const requests: Partial<Record<Permission, Question>> = {
+const requests: Partial<Record<Permission, HostCall>> = {
   [Permissions.Camera]: 'requestVideoAuthAction',
   [Permissions.Album]: 'requestPhotoAuthAction',
   [Permissions.Audio]: 'requestAudioAuthAction',
 };
 
-const askHost = async (question?: Question): Promise<number | string> => {
+const callHost = async (call?: HostCall): Promise<number | string> => {
   const host = nativeModules.RNBridgeModule;
-  if (!question || !host) throw UNKNOWN;
-  return new Promise(resolve => host[question](resolve));
+  if (!call || !host) throw UNKNOWN;
+  return new Promise(resolve => host[call](resolve));
 };
 
 const ios = {
-  checkPermission: async (permission: Permission) => String(await askHost(checks[permission])) === '1',
-  /** Here the host answers with a text alone. */
-  requestPermission: async (permission: Permission) => (await askHost(requests[permission])) === '1',
+  checkPermission: async (permission: Permission) => String(await callHost(checks[permission])) === '1',
+  /** For a request the host only returns a string. */
+  requestPermission: async (permission: Permission) => (await callHost(requests[permission])) === '1',
 };
 
 /**
- * Both operations answer whether the permission is granted. Whoever closes Android's explanation without a
- * choice gives no answer at all.
+ * Both resolve to whether the permission is granted. If the user dismisses Android's rationale without
+ * choosing, the promise never settles.
  */
 export const PermissionUtil = { Permissions, ...(osIsIos ? ios : android) };

@@ -18,7 +18,7 @@ interface Share {
   shared: Partial<ShareInfo>;
   location: string | number;
   completion?: Completion;
-  ios(module: RNBridgeModule, done: (answer?: { message: string }) => void): void;
+  ios(module: RNBridgeModule, done: (result?: { message: string }) => void): void;
   android(module: UMShareModule, done: (code: number, result: string) => void): void;
 }
 
@@ -34,7 +34,7 @@ const share = async ({ operation, shared, location, completion, ios, android }: 
   });
   if (!ready) return;
   const { RNBridgeModule, UMShareModule } = nativeModules;
-  if (osIsIos && RNBridgeModule) ios(RNBridgeModule, answer => answer && completion?.(answer.message));
+  if (osIsIos && RNBridgeModule) ios(RNBridgeModule, result => result && completion?.(result.message));
   if (!osIsIos && UMShareModule)
     android(UMShareModule, (_, result) => {
       NoticeUtil.showToast({ text: outcomes[result] ?? '分享失败' });
@@ -44,7 +44,7 @@ const share = async ({ operation, shared, location, completion, ios, android }: 
 
 const outcomes: Record<string, string> = { success: '分享成功', cancel: '分享取消' };
 
-/** Shared addresses tell when they were shared. */
+/** Shared URLs carry a timestamp. */
 const stamped = (address: string) =>
   address && `${address}${address.includes('?') ? '&' : '?'}st=${Date.now()}`;
 

@@ -15,7 +15,7 @@ export const ToastUtil = {
   showShort: show('short'),
   showLong: show('long'),
 
-  // "Buttion" is the name that the whole app knows.
+  // Misspelt, but used across the app under this name.
   showAlertWithTwoButtion(
     title?: string,
     text?: string,

@@ -4,7 +4,7 @@ import { osIsIos } from '@/platform/os';
 
 const FAR_FUTURE = '3200-05-20T12:30:00.00-05:00';
 
-/** Web pages see the cookie on every sub-domain. Nobody waits for it, and a failure hurts nobody. */
+/** Sets the cookie for every sub-domain. Failures are ignored. */
 const plant = (domain: string, name: string, value: string, expiration: string) => {
   const cookie = { name, value, domain: `.${domain}`, origin: `.${domain}`, path: '/', expiration } as const;
   cookies.set(osIsIos ? { ...cookie, version: '1' } : cookie).catch(console.warn);
@@ -18,6 +18,6 @@ export const setHKCookie = (value: string, name = 'WINE.AUTH', expiration = FAR_
 
 export const clearByName = (name = 'WINE.AUTH') => {
   if (osIsIos) cookies.clearByName(name).catch(console.warn);
-  // Android's store can't remove one; the pages take "null" for none.
+  // Android's cookie store can't delete a cookie; the web pages treat "null" as absent.
   else setCookie('null', name);
 };

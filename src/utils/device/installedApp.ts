@@ -1,7 +1,7 @@
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
 
-/** What the host app says of itself: on iOS the name of its version alone. */
+/** The host app's version info. iOS reports only the version name. */
 export interface InstalledApp {
   /** "8.1.4" */
   versionName?: string;
@@ -10,7 +10,7 @@ export interface InstalledApp {
   umeng_channel_value?: string;
 }
 
-/** Nothing when the host app can't tell. */
+/** Undefined when the host app doesn't report it. */
 export const installedApp = async (): Promise<InstalledApp | undefined> => {
   const { RNBridgeModule, UpdateApp } = nativeModules;
   if (!osIsIos) return UpdateApp?.getVersionInfo().catch(() => undefined);

@@ -2,7 +2,10 @@ import { DeviceEvents } from '@/constants/events';
 import { osIsAndroid } from '@/platform/os';
 import { eventBus } from '../eventBus';
 
-/** Called before the app itself opens another app or a system screen: the home page then keeps quiet. */
+/**
+ * Call it before opening another app or a system screen, so that the home page doesn't treat that as the
+ * user leaving.
+ */
 export const leavingApp = () => {
   if (osIsAndroid) eventBus.emit(DeviceEvents.HijackingSafeWhite, {});
 };

@@ -1,7 +1,7 @@
 import { weChat } from '@/platform/weChat';
 import { NoticeUtil } from '../NoticeUtil';
 
-/** Registers with WeChat and looks for it on the phone; tells the user what is missing. */
+/** Registers with WeChat and checks that it is installed; shows a notice otherwise. */
 export const weChatReady = async (
   appId: string,
   texts: { notRegistered: string; notInstalled: string },

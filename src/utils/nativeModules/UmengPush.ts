@@ -1,7 +1,7 @@
 import { appState } from '@/platform/appState';
 import { nativeModules, onNativeEvent } from '@/platform/nativeModules';
 
-/** Under which kind of alias the push service knows a member. */
+/** The alias type under which the push service knows a member. */
 export const AliasType = { Marvessan: 'RN.WINESHOP' } as const;
 
 type Handler = (message: unknown) => void;
@@ -18,7 +18,7 @@ const subscribe = (event: Event, handler: Handler) => {
 export const UmengPush = {
   getDeviceToken: (callback: (token: string) => void) => nativeModules.UmengPush?.getDeviceToken(callback),
 
-  setAlias(alias: string, type: string, callback: (answer: unknown) => void = () => {}) {
+  setAlias(alias: string, type: string, callback: (result: unknown) => void = () => {}) {
     if (alias && type) nativeModules.UmengPush?.setAlias(alias, type, callback);
   },
 

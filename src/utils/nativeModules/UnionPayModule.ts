@@ -5,7 +5,7 @@ export const PaymentEnvironments = { PRODUCTION: '00', DEVELOPMENT: '01' } as co
 
 const NOT_INSTALLED = 'unionpay plugin is not installed';
 
-/** iOS reports one payment at a time, by an event. A second payment takes the place of the first. */
+/** iOS reports one payment at a time, by an event. A second payment replaces the first. */
 let settlePayment: ((code: string) => void) | undefined;
 if (osIsIos)
   onNativeEvent('Unionpay', 'UnionPay_Resp', ({ code }) => {
@@ -15,7 +15,7 @@ if (osIsIos)
 
 const missing = () => Promise.reject(NOT_INSTALLED);
 
-/** Payments answer "success" or "0000", "cancel" or "1000", "fail", or another code of a failure. */
+/** Payments resolve to "success" or "0000", "cancel" or "1000", "fail", or another failure code. */
 export const UnionPayModule = {
   startPay(tn: string, environment: string = PaymentEnvironments.PRODUCTION): Promise<string> {
     if (!osIsIos) return nativeModules.UnionPayModule?.startPay(tn, environment) ?? missing();
@@ -27,7 +27,7 @@ export const UnionPayModule = {
     });
   },
 
-  /** The aggregated channel: an address to pay at, or with the type "MINI" the data of a mini program. */
+  /** The aggregated channel: a payment URL, or mini program data when the type is "MINI". */
   startPay_GZUNPay(data: string, type: string): Promise<string> {
     const module = osIsIos ? nativeModules.Unionpay : nativeModules.UnionPayModule;
     return module?.startPay_GZUNPay(data, type) ?? missing();

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(UmengPush.clearOpenMessageSubscription);
 
-test('the badge takes numbers up to 99', () => {
+test('the badge is capped at 99', () => {
   const set = vi.spyOn(nativeModules.VersionModule!, 'setAppIconBadgeNumber').mockReturnValue();
   for (const count of [150, 0, '5', undefined]) RNBridgeModuleUtil.setAppIconBadgeNumber(count);
   expect(set.mock.calls).toEqual([[99], [0]]);

@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { VideoPlayer } from '@/components/media/videoPlayer/VideoPlayer';
+import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -33,12 +27,12 @@ import {
 interface Props {
   data?: AdvertItem[] | null;
   width?: number;
-  /** Of the pictures' height to their width. */
+  /** Image height divided by width. */
   imageHeightRatio?: number;
-  /** Leaves room under the pictures for what the adverts say. */
+  /** Shows each advert's text under its image. */
   showContent?: boolean;
   autoplay?: boolean;
-  /** Seconds that each advert stands. */
+  /** Seconds per advert. */
   autoplayTimeout?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
@@ -50,7 +44,6 @@ interface Props {
 
 const { isNullStr } = ExtraUtil;
 
-/** The adverts at the top of a list, one after the other. */
 export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigation, ...props }: Props) => {
   const window = useWindowDimensions();
   const width = props.width || window.width;
@@ -59,7 +52,7 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
   const textHeight = props.showContent ? textAreaHeight(adverts, window.width) : 0;
   const height = pictureHeight + textHeight;
 
-  // On Android the first frame of a page has enough to do.
+  // Deferred on Android, to keep the page's first frame light.
   const [isShown, setIsShown] = useState(osIsIos);
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true));
@@ -96,13 +89,7 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
     >
       {adverts.map((advert, index) =>
         isNullStr(advert.VideoUrl) ? (
-          <TouchableOpacity
-            key={index}
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            accessibilityLabel={advert.Title}
-            onPress={() => open(advert, index)}
-          >
+          <Button key={index} label={advert.Title} onPress={() => open(advert, index)}>
             <Picture
               source={(isNullStr(advert.PictureUrl) ? advert.ImageUrl : advert.PictureUrl) ?? ''}
               fit="contain"
@@ -110,7 +97,7 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
               style={[{ width, height: pictureHeight }, props.imageStyle]}
             />
             {textHeight > 0 && <AdvertText advert={advert} width={window.width} height={textHeight} />}
-          </TouchableOpacity>
+          </Button>
         ) : (
           <VideoPlayer
             key={index}

@@ -27,4 +27,4 @@ test.each<[string, AdvertItem[], number]>([
   ['one with a long text', [{ Title: '酒', Content: long }], 34 + 22 * 7],
   ['one with a long title too', [{ Title: long, Content: long }], 34 + 22 * 7],
   ['one without a title', [{ Content: '酒' }], 34 + 22 * 3],
-])('room for the words of %s', (_, adverts, height) => expect(textAreaHeight(adverts, 375)).toBe(height));
+])('text height for %s', (_, adverts, height) => expect(textAreaHeight(adverts, 375)).toBe(height));

@@ -9,7 +9,7 @@ const { isNullStr } = ExtraUtil;
 export const advertTarget = (advert: AdvertItem): { routeName: string; params?: Params } | undefined => {
   const { PageName, PageParams } = advert;
   if (!isNullStr(PageName) && (PageName !== 'WebViewPage' || PageParams))
-    // The way to a page writes into its parameters, and these belong to the store.
+    // Copied, because the params belong to the store.
     return { routeName: PageName, params: PageParams ? { ...PageParams } : undefined };
 
   const link = isNullStr(advert.LinkURL) ? advert.Url : advert.LinkURL;

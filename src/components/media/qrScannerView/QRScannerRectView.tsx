@@ -7,14 +7,17 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { isBrowser } from '@/platform/os';
 import { AdapterUtil } from '@/theme/AdapterUtil';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
+import { ColorInfo } from '@/theme/hkColors';
 
 interface RectStyle {
   width: number;
@@ -39,7 +42,7 @@ interface ScanBarStyle {
   backgroundColor: string;
 }
 
-/** How a screen wants its scanner to look. The records are laid over the defaults. */
+/** Style objects are merged over the defaults. */
 export interface ScannerLook {
   maskColor?: string;
   rectStyle?: Partial<RectStyle>;
@@ -62,7 +65,7 @@ export interface ScannerLook {
 
 interface Props extends ScannerLook {
   cameraZoom: number;
-  /** One step of the buttons. */
+  /** The zoom step between two buttons. */
   cameraZoomUnit: number;
   onCameraZoomChanged: (zoom: number) => void;
   isFlashlightOn: boolean;
@@ -75,16 +78,16 @@ const defaults: { rect: RectStyle; corner: CornerStyle; bar: ScanBarStyle } = {
     width: 0.75 * width,
     height: 0.75 * width,
     borderWidth: 0,
-    borderColor: '#000',
+    borderColor: Colors.Black,
     marginBottom: 0,
   },
-  corner: { width: 0.07 * width, height: 0.07 * width, borderWidth: 5, borderColor: '#d33e4c' },
-  bar: { height: 4, marginHorizontal: 8, borderRadius: 2, backgroundColor: '#d33e4c' },
+  corner: { width: 0.07 * width, height: 0.07 * width, borderWidth: 5, borderColor: Colors.PrimaryRed },
+  bar: { height: 4, marginHorizontal: 8, borderRadius: 2, backgroundColor: Colors.PrimaryRed },
 };
 
 /** The mask over the camera's picture, its viewfinder with a moving bar, and the camera's buttons. */
 export const QRScannerRectView = ({
-  maskColor = '#0000004D',
+  maskColor = ColorInfo.bgLoadingView,
   cornerOffsetSize = 0,
   isShowCorner = true,
   isShowScanBar = true,
@@ -178,14 +181,17 @@ export const QRScannerRectView = ({
             />
           ))}
         </View>
-        <TouchableOpacity
+        <Button
           style={styles.torch}
-          accessibilityRole="button"
-          accessibilityLabel="手电筒"
+          label="手电筒"
           onPress={() => props.onFlashlightChanged(!isFlashlightOn)}
         >
-          <Iconfont name={isFlashlightOn ? 'icon-light' : 'icon-light-closed'} size={30} color="#fff" />
-        </TouchableOpacity>
+          <Iconfont
+            name={isFlashlightOn ? 'icon-light' : 'icon-light-closed'}
+            size={30}
+            color={Colors.White}
+          />
+        </Button>
       </View>
       <View style={[mask, { height: rect.marginBottom }]} />
     </View>
@@ -213,27 +219,23 @@ interface ZoomButtonProps {
 }
 
 const ZoomButton = ({ label, isChosen, onPress }: ZoomButtonProps) => (
-  <TouchableOpacity
-    style={[styles.zoom, isChosen && styles.chosenZoom]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Button style={[styles.zoom, isChosen && styles.chosenZoom]} onPress={onPress}>
     <Text style={[styles.zoomText, isChosen && styles.chosenZoomText]}>{label}</Text>
-  </TouchableOpacity>
+  </Button>
 );
 
-const glass = 'rgba(0, 0, 0, 0.4)';
+const glass = Colors.MASK_40;
 
 const styles = StyleSheet.create({
   above: { flexGrow: 1, flexBasis: 0 },
   row: { flexDirection: 'row' },
   beside: { flex: 1 },
   viewfinder: { alignItems: 'center', justifyContent: 'center' },
-  // Holds its texts and buttons also on a low screen.
+  // Keeps room for the texts and buttons on a short screen.
   below: { flexGrow: 1, flexBasis: 0, minHeight: 220, alignItems: 'center' },
   barImage: { alignSelf: 'center' },
-  hint: { marginTop: 32, fontSize: 14, color: '#fff' },
-  hintTip: { marginTop: 10, fontSize: 11, color: '#c8c8c8' },
+  hint: { marginTop: 32, fontSize: 14, color: Colors.White },
+  hintTip: { marginTop: 10, fontSize: 11, color: CommonStyle.grayC8 },
   zooms: { height: 40, marginTop: 20, flexDirection: 'row', alignItems: 'center', gap: 15 },
   zoom: {
     width: 34,
@@ -243,9 +245,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: glass,
   },
-  zoomText: { fontSize: 13, color: '#fff' },
+  zoomText: { fontSize: 13, color: Colors.White },
   chosenZoom: { width: 40, height: 40, borderRadius: 20 },
-  chosenZoomText: { fontSize: 14, fontWeight: 'bold', color: '#e9bd85' },
+  chosenZoomText: { fontSize: 14, fontWeight: 'bold', color: Colors.gold },
   torch: {
     width: 50,
     height: 50,

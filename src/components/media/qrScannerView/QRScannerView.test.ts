@@ -3,7 +3,7 @@ import { QRScannerView } from './QRScannerView';
 
 afterEach(() => vi.useRealTimers());
 
-test('a code that stays in view is handed on once a second, and never late', () => {
+test('a code that stays in view is reported once a second, and never late', () => {
   vi.useFakeTimers();
   const results: string[] = [];
   const view = new QRScannerView({

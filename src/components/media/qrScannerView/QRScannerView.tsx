@@ -15,6 +15,7 @@ import {
   type ScannerViewHandle,
 } from '@/platform/scanner/types';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { PermissionUtil } from '@/utils/device/PermissionUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
@@ -22,18 +23,18 @@ import { reportChunkError } from '@/utils/reportChunkError';
 import { QRScannerRectView, type ScannerLook } from './QRScannerRectView';
 
 interface Props extends ScannerLook {
-  /** Told of a code at most once in every `scanInterval`. */
+  /** Called at most once per `scanInterval`. */
   onScanResult: (event: CodeEvent) => void;
   /** Milliseconds. */
   scanInterval?: number;
-  /** What the camera's reader looks for. */
+  /** Code types reported as `{ data, type }`. */
   barCodeTypes?: readonly CodeKind[];
-  /** What its second reader looks for. */
+  /** Code types reported as `{ barcodes }`. */
   googleVisionBarcodeType?: readonly CodeKind[];
-  /** At the start. */
+  /** The initial value. */
   torchOn?: boolean;
   userFront?: boolean;
-  /** What the camera is wanted for. */
+  /** The reason shown in the permission dialog. */
   title: string;
   renderHeaderView: () => ReactNode;
   renderFooterView?: () => ReactNode;
@@ -48,7 +49,7 @@ interface State {
 /** One step on the camera's scale from 0 to 1, which reaches much further on iPhones. */
 const cameraZoomUnit = osIsIos ? 0.005 : 0.1;
 
-/** The camera looks for codes behind a viewfinder, or says that it isn't allowed to. */
+/** The scanner with its viewfinder, or a notice when the camera permission is denied. */
 export class QRScannerView extends Component<Props, State> {
   override state: State = {
     torch: this.props.torchOn === true,
@@ -145,8 +146,8 @@ const NotAuthorized = ({ title, onPress }: { title: string; onPress: () => void 
   const { width } = useWindowDimensions();
   return (
     <View style={[StyleSheet.absoluteFill, styles.notAuthorized, { paddingBottom: 0.12 * width }]}>
-      <Iconfont name="icon-tip-line" size={60} color="#ddd" />
-      <Text style={styles.refusal}>您暂未开启相机权限</Text>
+      <Iconfont name="icon-tip-line" size={60} color={CommonStyle.grayddd} />
+      <Text style={styles.denied}>您暂未开启相机权限</Text>
       <Text style={styles.reason}>{`请开启相机权限以使用${title}功能`}</Text>
       <TextButton
         text="请点击这前去允许"
@@ -159,12 +160,12 @@ const NotAuthorized = ({ title, onPress }: { title: string; onPress: () => void 
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#000' },
+  screen: { flex: 1, backgroundColor: Colors.Black },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   footer: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  notAuthorized: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  refusal: { marginTop: 15, fontSize: 18, color: '#ddd' },
-  reason: { marginTop: 10, fontSize: 13, color: '#999' },
+  notAuthorized: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.MASK_80 },
+  denied: { marginTop: 15, fontSize: 18, color: CommonStyle.grayddd },
+  reason: { marginTop: 10, fontSize: 13, color: Colors.Gray9 },
   settings: {
     height: 35,
     marginTop: 25,
@@ -173,5 +174,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: CommonStyle.bgred,
   },
-  settingsText: { fontSize: 14, color: '#fff' },
+  settingsText: { fontSize: 14, color: Colors.White },
 });

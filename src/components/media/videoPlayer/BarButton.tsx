@@ -1,23 +1,19 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Button, type ButtonProps } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
+import { Colors } from '@/theme/colors';
 
-interface Props {
+interface Props extends Pick<ButtonProps, 'guard'> {
   name: string;
   label: string;
   size: number;
   onPress: () => void;
 }
 
-/** A button in the tool bar of a video. */
-export const BarButton = ({ name, label, size, onPress }: Props) => (
-  <TouchableOpacity
-    style={styles.button}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
-    <Iconfont name={name} size={size} color="#fff" />
-  </TouchableOpacity>
+export const BarButton = ({ name, label, size, ...props }: Props) => (
+  <Button style={styles.button} label={label} {...props}>
+    <Iconfont name={name} size={size} color={Colors.White} />
+  </Button>
 );
 
 const styles = StyleSheet.create({

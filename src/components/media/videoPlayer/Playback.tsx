@@ -7,15 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import {
-  Image,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
 import { Slider } from '@/components/ui/Slider';
 import { Text } from '@/components/ui/Text';
@@ -24,20 +17,21 @@ import pausePicture from '@/img/cloud-suspend.png';
 import type { PlayerStatus } from '@/navigation/rootParams';
 import { VideoView } from '@/platform/video';
 import type { VideoViewHandle } from '@/platform/video/types';
+import { Colors } from '@/theme/colors';
 import { formatMediaTime } from './formatMediaTime';
 
 type Position = Pick<PlayerStatus, 'slideValue' | 'currentTime'>;
 
 export interface PlaybackHandle {
-  /** Plays what stands still, pauses what plays. */
+  /** Toggles play and pause. */
   play(): void;
   stopPlay(): void;
-  /** Calls the function once the video stands still. */
+  /** Calls back once the video is paused. */
   stopPlayCallFn(done: () => void): void;
   /** Only after the end. */
   playAgain(): void;
   getPlayerStatusData(): PlayerStatus;
-  /** Goes to a position, playing or paused as it is. */
+  /** Seeks without changing the paused state. */
   setPlayerStatusData(position: Position): void;
   /** Hides or shows the controls. */
   hideOtherView(hidden: boolean): void;
@@ -46,10 +40,10 @@ export interface PlaybackHandle {
 export interface PlaybackProps extends Partial<Position> {
   ref?: Ref<PlaybackHandle>;
   videoSrc: string;
-  /** Waits for the play button. */
+  /** Starts paused. */
   paused?: boolean;
   playEndCallBackFn?: () => void;
-  /** Told when the controls hide and show, so that others can do the same. */
+  /** Called when the controls hide or show. */
   parentHideOtherView?: (hidden: boolean) => void;
 }
 
@@ -132,7 +126,7 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
       <VideoView
         ref={video}
         source={videoSrc}
-        // Else an ended video starts anew when the app comes back to the front.
+        // Otherwise an ended video restarts when the app returns to the foreground.
         paused={!isPlaying}
         style={props.videoStyle}
         onLoad={loaded => {
@@ -140,9 +134,9 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
           if (position.currentTime > 0) video.current?.seek(position.currentTime);
         }}
         onProgress={({ currentTime }) => {
-          // Until then the start position and the finger are ahead of the video.
+          // Ignore progress until a pending seek or drag has finished.
           if (duration === undefined || isDragged) return;
-          // On purpose the slider trails the time by one report.
+          // The slider deliberately lags one progress event behind.
           setPosition(before => ({ slideValue: Math.floor(before.currentTime), currentTime }));
         }}
         onEnd={() => {
@@ -155,16 +149,12 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
       {duration !== undefined && !isHidden && (
         <>
           <View style={[styles.buttonArea, { width: props.buttonArea ?? '100%' }]}>
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={isPlaying ? '暂停' : '播放'}
-              onPress={play}
-            >
+            <Button label={isPlaying ? '暂停' : '播放'} onPress={play}>
               <Image
                 source={isPlaying ? pausePicture : playPicture}
                 style={{ width: buttonSize, height: buttonSize }}
               />
-            </TouchableOpacity>
+            </Button>
           </View>
           <View style={[styles.bar, { height: barHeight }]}>
             <Text style={styles.time}>{formatMediaTime(Math.floor(position.currentTime))}</Text>
@@ -191,7 +181,7 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
 };
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: '#000' },
+  box: { overflow: 'hidden', backgroundColor: Colors.Black },
   buttonArea: {
     position: 'absolute',
     top: 0,
@@ -202,6 +192,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   bar: { position: 'absolute', left: 15, right: 15, bottom: 0, flexDirection: 'row', alignItems: 'center' },
-  time: { fontSize: 12, color: '#fff' },
+  time: { fontSize: 12, color: Colors.White },
   slider: { flex: 1, marginHorizontal: 5 },
 });

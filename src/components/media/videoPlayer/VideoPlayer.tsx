@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
-import { Hepler } from '@/utils/Hepler';
 import { BarButton } from './BarButton';
 import { Playback, type PlaybackHandle, type PlaybackProps } from './Playback';
 
@@ -14,14 +13,14 @@ interface Props extends PlaybackProps {
   /** The play button lies in the middle of it; needed when the box is wider or narrower. */
   playerWidth?: number;
   isShowClose?: boolean;
-  /** The close button was pressed: the player waits to be taken away. */
+  /** Called by the close button; the owner should unmount the player. */
   callBackFn?: () => void;
   isShowFullScreen?: boolean;
   /** The stack on which the full-screen page opens. */
   customNavigation?: Pick<RootNavigation, 'navigate'>;
 }
 
-/** A video within a page. It can go on over the whole screen and comes back where it was left there. */
+/** An inline video. It can continue full screen, and resumes at that position afterwards. */
 export const VideoPlayer = ({ playerHeight, playerWidth, customNavigation, ...props }: Props) => {
   useEffect(() => orientation.lockToPortrait(), []);
 
@@ -43,7 +42,7 @@ export const VideoPlayer = ({ playerHeight, playerWidth, customNavigation, ...pr
 
   return (
     <Playback
-      // Another video begins at its own start.
+      // The key resets the position for a new video.
       key={props.videoSrc}
       {...props}
       style={{ height: playerHeight }}
@@ -60,7 +59,8 @@ export const VideoPlayer = ({ playerHeight, playerWidth, customNavigation, ...pr
               name="icon-full-screen"
               label="全屏"
               size={18}
-              onPress={() => Hepler.NoDoublePress.onPress(() => openFullScreen(player))}
+              guard="main"
+              onPress={() => openFullScreen(player)}
             />
           )}
         </>

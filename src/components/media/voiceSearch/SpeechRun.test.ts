@@ -46,16 +46,16 @@ test.each([
     'nothing 2225219',
   ],
 ] as const)('a run brings %s', (_, isLong, events, outcome) => {
-  const heard: string[] = [];
+  const transcript: string[] = [];
   const run = new SpeechRun({
     onListening: () => {},
-    onHeard: text => heard.push(text),
-    onText: text => heard.push(`text ${text}`),
-    onNothing: code => heard.push(['nothing', code].filter(Boolean).join(' ')),
+    onPartialText: text => transcript.push(text),
+    onText: text => transcript.push(`text ${text}`),
+    onNoResult: code => transcript.push(['nothing', code].filter(Boolean).join(' ')),
   });
   run.start(isLong);
   for (const [event, payload] of events) send(event, payload);
-  expect(heard.join('|')).toBe(outcome);
+  expect(transcript.join('|')).toBe(outcome);
   expect(phone.listeners.size).toBe(0);
   expect(phone.recognizer.cancelButtonPressed).toHaveBeenCalled();
 });

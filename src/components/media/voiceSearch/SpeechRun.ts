@@ -2,19 +2,19 @@ import { speechService } from '@/config/settings';
 import { nativeModules, onNativeEvent } from '@/platform/nativeModules';
 
 interface Listener {
-  /** The phone listens; in a long run until `finish`. */
+  /** Recording has started. */
   onListening(isLong: boolean): void;
-  /** What it has understood so far. */
-  onHeard(text: string): void;
-  /** The run is over, and this was said. */
+  /** The transcript so far. */
+  onPartialText(text: string): void;
+  /** Ended with a final text. */
   onText(text: string): void;
-  /** The run is over without a text; an error has a code. */
-  onNothing(errorCode?: string): void;
+  /** Ended without a text; `code` is set for an error. */
+  onNoResult(errorCode?: string): void;
 }
 
 const MODULE = 'BDSpeechRecognizerModule';
 
-/** One page's use of the phone's speech recogniser. Only a running one hears it. */
+/** One page's session with the speech recogniser. Its events are ignored unless it is running. */
 export class SpeechRun {
   isLong = false;
   private joined = '';
@@ -26,16 +26,16 @@ export class SpeechRun {
   start(isLong: boolean) {
     this.unsubscribe();
     const recognizer = nativeModules[MODULE];
-    if (!recognizer) return this.listener.onNothing();
+    if (!recognizer) return this.listener.onNoResult();
     this.subscriptions = [
       onNativeEvent(MODULE, 'onRecognizerWorkStatusChanged', ({ WorkStatus }) => this.onStatus(WorkStatus)),
       onNativeEvent(MODULE, 'onRecognizerFlushData', ({ results_recognition }) => {
-        if (results_recognition) this.listener.onHeard(this.joined + (results_recognition[0] ?? ''));
+        if (results_recognition) this.listener.onPartialText(this.joined + (results_recognition[0] ?? ''));
       }),
       onNativeEvent(MODULE, 'onRecognizerResult', ({ results_recognition }) =>
         this.onResult(results_recognition?.[0]),
       ),
-      onNativeEvent(MODULE, 'onRecognizerError', code => this.end(() => this.listener.onNothing(code))),
+      onNativeEvent(MODULE, 'onRecognizerError', code => this.end(() => this.listener.onNoResult(code))),
     ];
     const { appId, apiKey, secretKey } = speechService;
     recognizer.init(appId, apiKey, secretKey);
@@ -44,12 +44,12 @@ export class SpeechRun {
     else recognizer.voiceRecogButtonPress();
   }
 
-  /** Nothing more will be said; the text follows. */
+  /** Stops recording; `onText` follows. */
   finish() {
     nativeModules[MODULE]?.finishButtonPressed();
   }
 
-  /** Ends the run without a text. */
+  /** Cancels without a result. */
   cancel() {
     nativeModules[MODULE]?.cancelButtonPressed();
     this.unsubscribe();
@@ -62,7 +62,7 @@ export class SpeechRun {
       this.listener.onListening(this.isLong);
     } else if (status === 'LongSpeechEnd') {
       const text = this.joined;
-      this.end(() => (text ? this.listener.onText(text) : this.listener.onNothing()));
+      this.end(() => (text ? this.listener.onText(text) : this.listener.onNoResult()));
     }
   }
 
@@ -70,12 +70,12 @@ export class SpeechRun {
     if (!text) return;
     if (!this.isLong) return this.end(() => this.listener.onText(text));
     this.joined += text;
-    this.listener.onHeard(this.joined);
+    this.listener.onPartialText(this.joined);
   }
 
-  private end(tell: () => void) {
+  private end(callback: () => void) {
     this.cancel();
-    tell();
+    callback();
   }
 
   private unsubscribe() {

@@ -1,33 +1,28 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import volumeChange from '@/img/volumeChange.gif';
 import type { CustomNavigate } from '@/navigation/NavigationUtil';
 import type { Params } from '@/navigation/types';
+import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { SpeechRun } from './SpeechRun';
 
 export interface VoiceRecognizerModalHandle {
-  /** Begins to listen at once. Whoever calls it has the user's permission for the microphone. */
+  /** Starts listening at once. The caller must have the microphone permission. */
   open(): void;
 }
 
 interface Props {
   ref?: Ref<VoiceRecognizerModalHandle>;
-  /** Opens the search; nobody taps for it, so it needs no guard. */
+  /** Opens the search page. Not triggered by a tap, so it needs no guard. */
   customNavigate?: CustomNavigate;
   /** The channel to search in. */
   productType: number;
-  /** Further parameters of the search, which win over the modal's own. */
+  /** Extra search params; they override the modal's own. */
   defaultParams?: Params;
 }
 
@@ -36,12 +31,11 @@ type Phase = 'waiting' | 'ready' | 'listening' | 'failed';
 
 const examples = ['拉菲古堡红葡萄酒', '木桐酒庄红葡萄酒', '凯隆世家庄园红葡萄酒'];
 
-/** A sheet that hears the name of a wine and searches for it. */
 export const VoiceRecognizerModal = ({ ref, customNavigate, productType, defaultParams }: Props) => {
   const window = useWindowDimensions();
   const sheet = useRef<ModalBoxHandle>(null);
   const [phase, setPhase] = useState<Phase>('waiting');
-  const [heard, setHeard] = useState('');
+  const [transcript, setTranscript] = useState('');
 
   const search = (searchText: string) => {
     sheet.current?.close();
@@ -57,16 +51,16 @@ export const VoiceRecognizerModal = ({ ref, customNavigate, productType, default
   latest.current = search;
 
   const show = (next: Phase | ((last: Phase) => Phase)) => {
-    setHeard('');
+    setTranscript('');
     setPhase(next);
   };
   const [run] = useState(
     () =>
       new SpeechRun({
         onListening: () => show('listening'),
-        onHeard: setHeard,
+        onPartialText: setTranscript,
         onText: text => latest.current(text),
-        onNothing: () => show('failed'),
+        onNoResult: () => show('failed'),
       }),
   );
   const stop = () => {
@@ -87,9 +81,14 @@ export const VoiceRecognizerModal = ({ ref, customNavigate, productType, default
   useEffect(() => () => run.cancel(), [run]);
 
   const isListening = phase === 'listening';
-  const line = phase === 'failed' ? '没听清，试试说' : isListening ? heard || '说出你要找的酒款' : '';
+  const line = phase === 'failed' ? '没听清，试试说' : isListening ? transcript || '说出你要找的酒款' : '';
   return (
-    <ModalBox ref={sheet} position="bottom" onClosed={closed} style={{ height: 0.3 * window.height }}>
+    <ModalBox
+      ref={sheet}
+      position="bottom"
+      onClosed={closed}
+      style={{ height: 0.3 * window.height + screen.bottomInset, paddingBottom: screen.bottomInset }}
+    >
       {phase === 'waiting' ? (
         <View style={styles.waiting}>
           <ActivityIndicator size="small" color={CommonStyle.black} />
@@ -112,31 +111,23 @@ export const VoiceRecognizerModal = ({ ref, customNavigate, productType, default
               <Image source={volumeChange} style={{ width: window.width / 4, height: window.width / 4 }} />
             )}
           </View>
-          {/* The system may take a held button away from the finger. */}
+          {/* The system may cancel the touch on a held button. */}
           <View style={styles.outerBand} onTouchCancel={() => run.isLong && stop()}>
             {isListening && !run.isLong ? (
-              <TouchableOpacity
-                key="stop"
-                activeOpacity={0.8}
-                style={styles.button}
-                accessibilityRole="button"
-                onPress={stop}
-              >
+              <Button key="stop" style={styles.button} onPress={stop}>
                 <Text style={styles.buttonText}>按一下停止录音</Text>
-              </TouchableOpacity>
+              </Button>
             ) : (
-              <TouchableOpacity
+              <Button
                 key="record"
-                activeOpacity={0.8}
                 style={styles.button}
-                accessibilityRole="button"
                 onPress={() => run.start(false)}
                 onLongPress={() => run.start(true)}
                 onPressOut={() => run.isLong && run.finish()}
               >
                 <Iconfont name="icon-audio-hollow" size={20} color={CommonStyle.white} />
                 <Text style={styles.buttonText}>{isListening ? '松开 搜索' : '点击 说出你要的酒款'}</Text>
-              </TouchableOpacity>
+              </Button>
             )}
           </View>
         </>

@@ -1,14 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
+import { Colors } from '@/theme/colors';
 import { ColorInfo } from '@/theme/hkColors';
 
 export const HeaderSizeValue = { headerHeight: 44, titleSize: 18 } as const;
@@ -33,11 +28,13 @@ interface Pressable {
 }
 interface Glyph extends Pressable {
   name: string;
+  /** For screen readers; the common glyphs have one by default. */
+  label?: string;
   size?: number;
   color?: string;
 }
 
-/** The elements and what each takes. */
+/** The props of each element type. */
 interface Elements {
   renderView: { renderView?: () => ReactNode };
   LeftGoBackButton: Pressable;
@@ -65,8 +62,13 @@ export interface HKHeaderProps {
   backgroundColor?: string;
 }
 
-/** The header row of the Hong Kong shop's pages, which describe what they want in it. */
-export const HKHeader = ({ headerLeft, title, headerRight, backgroundColor = '#fff' }: HKHeaderProps) => (
+/** The Hong Kong shop's header row, configured by element descriptions. */
+export const HKHeader = ({
+  headerLeft,
+  title,
+  headerRight,
+  backgroundColor = Colors.White,
+}: HKHeaderProps) => (
   <View style={[styles.row, { backgroundColor }]}>
     <View style={styles.left}>{headerLeft && draw(headerLeft)}</View>
     <View style={styles.title}>{title && draw(title)}</View>
@@ -94,9 +96,9 @@ const draw = (element: Element) => {
       return <GlyphButton name="icon-toclosed" size={22} onPress={element.onPress} />;
     case 'RightText':
       return (
-        <Button style={styles.textButton} onPress={element.onPress}>
+        <HeaderButton style={styles.textButton} onPress={element.onPress}>
           <Text style={[styles.rightText, element.style]}>{element.text}</Text>
-        </Button>
+        </HeaderButton>
       );
     case 'RightIconfontButton':
     case 'IconfontButton':
@@ -107,11 +109,10 @@ const draw = (element: Element) => {
   }
 };
 
-/** A title that opens and closes a choice. */
 const CheckTitle = ({ text, checking, onPress }: Elements['CheckTitle']) => {
   const color = checking ? ColorInfo.bgred : ColorInfo.black3;
   return (
-    <Button style={styles.checkTitle} onPress={onPress}>
+    <HeaderButton style={styles.checkTitle} onPress={onPress}>
       <Text style={[styles.titleText, styles.checkText, { color }]} numberOfLines={1}>
         {text}
       </Text>
@@ -121,18 +122,27 @@ const CheckTitle = ({ text, checking, onPress }: Elements['CheckTitle']) => {
         color={color}
         style={styles.triangle}
       />
-    </Button>
+    </HeaderButton>
   );
 };
 
-const GlyphButton = ({ name, size, color = ColorInfo.black3, onPress }: Glyph) => (
-  <Button style={styles.glyphButton} onPress={onPress}>
+const glyphLabels: Record<string, string | undefined> = {
+  'icon-arrow-left': '后退',
+  'icon-search': '搜索',
+  'icon-toclosed': '关闭',
+  'icon-share': '分享',
+  'icon-cart': '购物车',
+  'icon-setting': '设置',
+};
+
+const GlyphButton = ({ name, label = glyphLabels[name], size, color = ColorInfo.black3, onPress }: Glyph) => (
+  <HeaderButton style={styles.glyphButton} label={label} onPress={onPress}>
     <Iconfont name={name} size={size} color={color} />
-  </Button>
+  </HeaderButton>
 );
 
-const Button = (props: Pressable & { style: StyleProp<ViewStyle>; children: ReactNode }) => (
-  <TouchableOpacity activeOpacity={0.6} disabled={!props.onPress} {...props} />
+const HeaderButton = (props: ButtonProps) => (
+  <Button activeOpacity={0.6} disabled={!props.onPress} {...props} />
 );
 
 const styles = StyleSheet.create({

@@ -3,21 +3,20 @@ import { View } from 'react-native';
 import { screen } from '@/platform/screen';
 import { ColorInfo } from '@/theme/hkColors';
 import { HKHeader, type HKHeaderProps } from './HKHeader';
-import { SystemBar, type SystemBarLook } from './SystemBar';
+import { SystemBar, type SystemBarStyle } from './SystemBar';
 import { type Theme, themeSet } from './themeSet';
 
 export const { statusBarHeight } = screen;
 
 interface Props extends HKHeaderProps {
   theme?: Theme;
-  /** Instead of the theme's own. */
-  barStyle?: SystemBarLook['content'];
+  /** Overrides the theme's. */
+  barStyle?: SystemBarStyle['content'];
   hidden?: boolean;
-  /** Stands in place of the standard header. */
+  /** Replaces the standard header. */
   renderHeader?: ReactNode;
 }
 
-/** The header of the Hong Kong shop's pages under a strip as high as the phone's status bar. */
 export const HKHeaderWithStatusBar = ({ theme, barStyle, hidden, renderHeader, ...header }: Props) => {
   const { backgroundColor = ColorInfo.white } = header;
   const content = theme === themeSet.WHITE_THEME ? 'light-content' : 'dark-content';

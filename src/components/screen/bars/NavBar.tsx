@@ -1,15 +1,15 @@
 import { Component, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button, type ButtonProps } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { Hepler } from '@/utils/Hepler';
 import { CustomStatusBar, type CustomStatusBarProps } from './CustomStatusBar';
 import { themeSet } from './themeSet';
 
 interface Props extends Pick<CustomStatusBarProps, 'theme' | 'barStyle'> {
   title?: string;
-  /** Leaves a little space instead of the status bar's. */
+  /** Leaves a small gap instead of the status bar's height. */
   hideStatusBar?: boolean;
   topbarBgColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -24,9 +24,9 @@ interface Props extends Pick<CustomStatusBarProps, 'theme' | 'barStyle'> {
   rightEditPress?: () => void;
   rightCollectBtnPress?: (collect: boolean) => void;
   rightBindCabinetBtnPress?: () => void;
-  /** Stands in place of all the buttons on the right. */
+  /** Replaces all buttons on the right. */
   customRightView?: () => ReactNode;
-  /** What the title keeps clear on the right, instead of the buttons' own width. */
+  /** The width reserved on the right; defaults to that of the buttons. */
   rightViewWidth?: number;
 }
 
@@ -54,7 +54,7 @@ export const titleMargins = (shown: Partial<State>, rightViewWidth?: number) => 
   return { left, right, marginLeft: Math.max(right - left, 0), marginRight: Math.max(left - right, 0) };
 };
 
-/** The top bar of the main app's screens. A page shows and hides its buttons through a reference. */
+/** The main app's top bar. A page shows and hides its buttons through a ref. */
 export class NavBar extends Component<Props, State> {
   static readonly topbarHeight = SIDE;
 
@@ -78,9 +78,8 @@ export class NavBar extends Component<Props, State> {
   changeRightEditTextVisible = (rightEditTextVisible: boolean) => this.setState({ rightEditTextVisible });
   changeRightEditTextEditing = (rightEditTextEditing: boolean) => this.setState({ rightEditTextEditing });
 
-  // The heart follows the page, which knows whether its request went through.
-  private collect = () =>
-    Hepler.NoDoublePress.onPress(() => this.props.rightCollectBtnPress?.(!this.state.IsCollected));
+  // Doesn't toggle the heart: the page does, once its request succeeds.
+  private collect = () => this.props.rightCollectBtnPress?.(!this.state.IsCollected);
 
   override render() {
     const { props, state } = this;
@@ -124,18 +123,19 @@ export class NavBar extends Component<Props, State> {
                   label="收藏"
                   name={state.IsCollected ? 'icon-favorite' : 'icon-favorite-hollow'}
                   color={state.IsCollected && !isRed ? CommonStyle.bgred : color}
+                  guard="main"
                   onPress={this.collect}
                 />
               )}
               {state.rightEditTextVisible && (
-                <TouchableOpacity style={styles.button} onPress={props.rightEditPress}>
+                <Button style={styles.button} onPress={props.rightEditPress}>
                   <Text style={{ fontSize: 14, color }}>{state.rightEditTextEditing ? '完成' : '编辑'}</Text>
-                </TouchableOpacity>
+                </Button>
               )}
               {state.rightBindCabinetBtnVisible && (
-                <TouchableOpacity style={styles.wideButton} onPress={props.rightBindCabinetBtnPress}>
+                <Button style={styles.wideButton} onPress={props.rightBindCabinetBtnPress}>
                   <Text style={{ fontSize: 15, color }}>绑定酒柜</Text>
-                </TouchableOpacity>
+                </Button>
               )}
               {state.rightShareBtnVisible && (
                 <GlyphButton label="分享" name="icon-share" color={color} onPress={props.rightPress} />
@@ -148,7 +148,7 @@ export class NavBar extends Component<Props, State> {
   }
 }
 
-interface GlyphButtonProps {
+interface GlyphButtonProps extends Pick<ButtonProps, 'guard'> {
   label: string;
   name: string;
   size?: number;
@@ -156,15 +156,10 @@ interface GlyphButtonProps {
   onPress?: () => void;
 }
 
-const GlyphButton = ({ label, name, size = 21, color, onPress }: GlyphButtonProps) => (
-  <TouchableOpacity
-    style={styles.button}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
+const GlyphButton = ({ label, name, size = 21, color, guard, onPress }: GlyphButtonProps) => (
+  <Button style={styles.button} label={label} guard={guard} onPress={onPress}>
     <Iconfont name={name} size={size} color={color} />
-  </TouchableOpacity>
+  </Button>
 );
 
 const styles = StyleSheet.create({
@@ -172,7 +167,7 @@ const styles = StyleSheet.create({
   bar: { height: SIDE, flexDirection: 'row', alignItems: 'center' },
   side: { height: SIDE, flexDirection: 'row' },
   right: { justifyContent: 'flex-end', paddingRight: 6 },
-  // Many buttons need the margins first, and then the title's own place.
+  // With many buttons the margins shrink first, then the title.
   margin: { flexShrink: 1000 },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 100, fontSize: 16, textAlign: 'center' },
   button: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },

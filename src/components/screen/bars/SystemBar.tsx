@@ -1,46 +1,42 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 import { statusBar } from '@/platform/statusBar';
 
-export interface SystemBarLook {
-  /** The colour of its texts. */
+export interface SystemBarStyle {
   content: 'light-content' | 'dark-content';
   background: string;
   hidden?: boolean;
 }
 
-const declared: SystemBarLook[] = [];
+const mountedStyles: SystemBarStyle[] = [];
 
-const obey = () => {
-  const look = declared.at(-1);
-  if (!look) return;
+const applyNewest = () => {
+  const style = mountedStyles.at(-1);
+  if (!style) return;
   statusBar.setTranslucent(true);
-  statusBar.setContent(look.content, true);
-  statusBar.setBackground(look.background);
-  statusBar.setHidden(look.hidden === true);
+  statusBar.setContent(style.content, true);
+  statusBar.setBackground(style.background);
+  statusBar.setHidden(style.hidden === true);
 };
 
-/** False around the page of a tab that isn't shown: it is kept, but has no say. */
-export const InSight = createContext(true);
+/** False inside a hidden tab, which stays mounted but must not set the status bar. */
+export const TabVisibleContext = createContext(true);
 
-/**
- * How the phone's status bar looks while this is on the screen. The newest one counts; when its page
- * closes, the one before it does again.
- */
-export const SystemBar = ({ content, background, hidden }: SystemBarLook) => {
-  const own = useRef<SystemBarLook>({ content, background, hidden }).current;
-  const isInSight = useContext(InSight);
+/** Sets the status bar while mounted. The newest instance wins; on unmount the previous one applies again. */
+export const SystemBar = ({ content, background, hidden }: SystemBarStyle) => {
+  const own = useRef<SystemBarStyle>({ content, background, hidden }).current;
+  const isTabVisible = useContext(TabVisibleContext);
   useEffect(() => {
-    if (!isInSight) return;
-    declared.push(own);
-    obey();
+    if (!isTabVisible) return;
+    mountedStyles.push(own);
+    applyNewest();
     return () => {
-      declared.splice(declared.indexOf(own), 1);
-      obey();
+      mountedStyles.splice(mountedStyles.indexOf(own), 1);
+      applyNewest();
     };
-  }, [isInSight, own]);
+  }, [isTabVisible, own]);
   useEffect(() => {
     Object.assign(own, { content, background, hidden });
-    obey();
+    applyNewest();
   }, [own, content, background, hidden]);
   return null;
 };

@@ -3,14 +3,15 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import type { TabBarProps } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { StringExtendUtil } from '@/utils/StringExtendUtil';
 import { TabUnderline } from './TabUnderline';
 
@@ -20,54 +21,48 @@ interface Props extends TabBarProps {
   backgroundColor?: string;
   /** As wide as the active title, as wide as a tab, or not at all. */
   underlineTheme?: 'auto' | 'full' | 'none';
-  /** A width in numbers becomes the bar's own. */
+  /** A numeric `width` also sets the width that the tabs share. */
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   underlineStyle?: StyleProp<ViewStyle>;
-  /** Draws a tab instead of the built-in one. */
+  /** Replaces the built-in tab. */
   renderTab?: (title: string, index: number, active: boolean, goToPage: (index: number) => void) => ReactNode;
 }
 
 const TITLE_SIZE = 14;
 
-/** The tab bar that the sub-apps draw above their paged views. */
-export const WineTabBar = ({ tabs, activeTab = 0, goToPage, scrollValue, ...look }: Props) => {
+/** The sub-apps' tab bar for `TabView`. */
+export const WineTabBar = ({ tabs, activeTab = 0, goToPage, scrollValue, ...props }: Props) => {
   const window = useWindowDimensions();
-  const { activeTextColor = CommonStyle.bgred, inactiveTextColor = CommonStyle.black3 } = look;
-  const { underlineTheme = 'auto' } = look;
-  const ownWidth = StyleSheet.flatten(look.style)?.width;
+  const { activeTextColor = CommonStyle.bgred, inactiveTextColor = CommonStyle.black3 } = props;
+  const { underlineTheme = 'auto' } = props;
+  const ownWidth = StyleSheet.flatten(props.style)?.width;
   const tabWidth = (typeof ownWidth === 'number' ? ownWidth : window.width) / tabs.length;
   const titleWidth = (StringExtendUtil.getCharLength(tabs[activeTab]) * TITLE_SIZE) / 2;
 
   const builtInTab = (title: string, index: number) => (
-    <TouchableOpacity
-      key={index}
-      style={[styles.tab, look.tabStyle]}
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={() => goToPage(index)}
-    >
+    <Button key={index} style={[styles.tab, props.tabStyle]} label={title} onPress={() => goToPage(index)}>
       <Text
         style={[
           styles.title,
           { color: index === activeTab ? activeTextColor : inactiveTextColor },
-          look.textStyle,
+          props.textStyle,
         ]}
       >
         {title}
       </Text>
-    </TouchableOpacity>
+    </Button>
   );
 
   return (
-    <View style={[styles.bar, { backgroundColor: look.backgroundColor ?? CommonStyle.white }, look.style]}>
+    <View style={[styles.bar, { backgroundColor: props.backgroundColor ?? CommonStyle.white }, props.style]}>
       {tabs.map(
         (title, index) =>
-          look.renderTab?.(title, index, index === activeTab, goToPage) ?? builtInTab(title, index),
+          props.renderTab?.(title, index, index === activeTab, goToPage) ?? builtInTab(title, index),
       )}
       {tabs.length > 0 && activeTab >= 0 && underlineTheme !== 'none' && (
-        <TabUnderline scrollValue={scrollValue} width={tabWidth} style={look.underlineStyle}>
+        <TabUnderline scrollValue={scrollValue} width={tabWidth} style={props.underlineStyle}>
           <View
             style={{
               width: underlineTheme === 'full' ? tabWidth : titleWidth,
@@ -82,7 +77,7 @@ export const WineTabBar = ({ tabs, activeTab = 0, goToPage, scrollValue, ...look
 };
 
 const styles = StyleSheet.create({
-  bar: { height: 45, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: '#ccc' },
+  bar: { height: 45, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.GrayCC },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: TITLE_SIZE },
 });

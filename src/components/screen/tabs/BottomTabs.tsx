@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InSight } from '@/components/screen/bars/SystemBar';
+import { TabVisibleContext } from '@/components/screen/bars/SystemBar';
 import { ErrorBoundary } from '@/components/screen/ErrorBoundary';
 import { BackContext, PageContext } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
@@ -13,7 +13,7 @@ import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 
-/** What a page inside a tab gets. Its own navigation knows when the tab shows, and goes back to the first tab. */
+/** A tab page's `navigation` is focused only while its tab shows, and `goBack` returns to the first tab. */
 export interface TabPageProps<Routes, Outer = unknown, Params = object> {
   navigation: PageNavigation<Routes>;
   /** Empty except on the tab that shows first. */
@@ -31,7 +31,7 @@ export interface BottomTab<Routes, Outer = unknown> {
   /** Colours of the label; by default those of the bar. */
   activeTintColor?: string | null;
   inactiveTintColor?: string | null;
-  /** The page, when it is there from the start; otherwise `load` brings it with its first showing. */
+  /** Give `page` for a page that is already imported, or `load` to import it when the tab first shows. */
   page?: TabPage<Routes, Outer>;
   load?: () => Promise<{ default: TabPage<Routes, Outer> }>;
 }
@@ -54,7 +54,7 @@ interface Props<Routes, Outer> {
 
 type TabEvent = 'focus' | 'blur';
 
-/** Pages above a bar of tabs. A page is made when its tab first shows and is kept from then on. */
+/** A page is mounted when its tab first shows and stays mounted. */
 export class BottomTabs<Routes, Outer = unknown> extends Component<
   Props<Routes, Outer>,
   { selected: number; pages: (TabPage<Routes, Outer> | undefined)[]; failed?: number }
@@ -74,7 +74,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
     if (!this.navigations[index]!.goBack()) (this.context as () => void)();
   });
   private subscriptions: (() => void)[] = [];
-  /** The tab whose page has been told that it shows. */
+  /** The tab that last received a focus event. */
   private visible?: number;
 
   select = (index: number) => {
@@ -124,7 +124,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
       addListener: (event, callback) => {
         const listener = { index, event, callback };
         this.listeners.add(listener);
-        // The page came later than its tab.
+        // A lazily loaded page subscribes after its tab got the focus.
         if (event === 'focus' && this.visible === index)
           queueMicrotask(() => this.listeners.has(listener) && callback());
         return () => void this.listeners.delete(listener);
@@ -153,7 +153,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
       navigation.addListener('blur', this.update),
     ];
     if (osIsAndroid && this.props.backBehavior !== 'none') {
-      // Pages that are made later are asked before this, the first one after it.
+      // Pages mounted later get the back button before this listener, the first page after it.
       const back = onBackButton(
         () =>
           navigation.isFocused() &&
@@ -189,7 +189,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
                   style={[StyleSheet.absoluteFill, index !== selected && hidden]}
                   aria-hidden={index !== selected}
                 >
-                  <InSight value={index === selected}>
+                  <TabVisibleContext value={index === selected}>
                     <ErrorBoundary onError={() => this.dropBroken(index)}>
                       <PageContext value={this.navigations[index]}>
                         <BackContext value={this.backActions[index]!}>
@@ -201,7 +201,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
                         </BackContext>
                       </PageContext>
                     </ErrorBoundary>
-                  </InSight>
+                  </TabVisibleContext>
                 </View>
               ),
           )}
@@ -243,7 +243,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
 
 const noParams = {};
 
-// Without its room on the screen (`display: 'none'`) a page's lists would lose their place.
+// With `display: 'none'` a page's lists would lose their scroll position.
 const hidden = browserStyle({ visibility: 'hidden' }) ?? ({ opacity: 0, pointerEvents: 'none' } as const);
 
 const styles = StyleSheet.create({
@@ -251,7 +251,7 @@ const styles = StyleSheet.create({
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   bar: {
     flexDirection: 'row',
-    // The tabs and the line above them: a pixel too little, and the browser's page can be scrolled by it.
+    // Includes the top border; without it the browser page could be scrolled by one pixel.
     height: 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset),
     borderTopWidth: StyleSheet.hairlineWidth,
   },

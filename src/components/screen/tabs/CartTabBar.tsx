@@ -10,6 +10,7 @@ import {
 import type { TabBarProps } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { TabUnderline } from '../bars/TabUnderline';
 import { TabButton } from './TabButton';
 
@@ -21,7 +22,7 @@ interface Props extends TabBarProps {
   tabStyle?: StyleProp<ViewStyle>;
   underlineStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Draws a tab instead of the built-in one. */
+  /** Replaces the built-in tab. */
   renderTab?: (
     label: string,
     index: number,
@@ -31,20 +32,14 @@ interface Props extends TabBarProps {
 }
 
 /** The tab bar of main pages: a row of texts over a sliding red line. */
-export const CartTabBar = ({ tabs, activeTab, goToPage, scrollValue, ...look }: Props) => {
+export const CartTabBar = ({ tabs, activeTab, goToPage, scrollValue, ...props }: Props) => {
   const { width } = useWindowDimensions();
-  const { activeTextColor = CommonStyle.bgred, inactiveTextColor = CommonStyle.textColor } = look;
+  const { activeTextColor = CommonStyle.bgred, inactiveTextColor = CommonStyle.textColor } = props;
 
   const builtInTab = (label: string, index: number) => (
-    <TabButton
-      key={index}
-      style={styles.tab}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={() => goToPage(index)}
-    >
-      <View style={[styles.label, look.tabStyle]}>
-        <Text style={[{ color: index === activeTab ? activeTextColor : inactiveTextColor }, look.textStyle]}>
+    <TabButton key={index} style={styles.tab} label={label} onPress={() => goToPage(index)}>
+      <View style={[styles.label, props.tabStyle]}>
+        <Text style={[{ color: index === activeTab ? activeTextColor : inactiveTextColor }, props.textStyle]}>
           {label}
         </Text>
       </View>
@@ -52,17 +47,17 @@ export const CartTabBar = ({ tabs, activeTab, goToPage, scrollValue, ...look }: 
   );
 
   return (
-    <View style={[styles.bar, { backgroundColor: look.backgroundColor ?? CommonStyle.white }, look.style]}>
+    <View style={[styles.bar, { backgroundColor: props.backgroundColor ?? CommonStyle.white }, props.style]}>
       <View style={[styles.tabs, { width }]}>
         {tabs.map((label, index) =>
-          look.renderTab
-            ? look.renderTab(label, index, index === activeTab, goToPage)
+          props.renderTab
+            ? props.renderTab(label, index, index === activeTab, goToPage)
             : builtInTab(label, index),
         )}
         <TabUnderline
           scrollValue={scrollValue}
           width={width / tabs.length}
-          style={[styles.underline, look.underlineStyle]}
+          style={[styles.underline, props.underlineStyle]}
         />
       </View>
     </View>
@@ -75,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     borderBottomWidth: 0.5,
-    borderBottomColor: '#c0c0c2',
+    borderBottomColor: Colors.GrayC0,
   },
   tabs: { flexDirection: 'row', alignItems: 'center' },
   tab: { flex: 1, alignSelf: 'stretch' },

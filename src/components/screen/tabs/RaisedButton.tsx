@@ -1,4 +1,5 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import cabinet from '@/img/sp-cabin.png';
 import { reach } from '@/platform/backend';
@@ -6,7 +7,7 @@ import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 
-/** The round button that stands out of a tab bar's centre: on iOS as that tab's icon. */
+/** The raised round button in the centre of a tab bar. On iOS it is that tab's icon. */
 export const RaisedIcon = ({ image }: { image?: string | null }) => (
   <View style={[styles.rim, !osIsAndroid && styles.asIcon]}>
     <View style={styles.button}>
@@ -23,7 +24,7 @@ export const RaisedIcon = ({ image }: { image?: string | null }) => (
   </View>
 );
 
-/** On Android it lies over the bar and takes touches by itself. */
+/** On Android it is a separate touch target above the bar. */
 export const RaisedButton = ({
   image,
   label,
@@ -33,15 +34,9 @@ export const RaisedButton = ({
   label: string;
   onPress: () => void;
 }) => (
-  <TouchableOpacity
-    style={styles.overBar}
-    activeOpacity={0.7}
-    accessibilityRole="button"
-    aria-label={label}
-    onPress={onPress}
-  >
+  <Button style={styles.overBar} activeOpacity={0.7} label={label} onPress={onPress}>
     <RaisedIcon image={image} />
-  </TouchableOpacity>
+  </Button>
 );
 
 const styles = StyleSheet.create({
@@ -51,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   asIcon: { position: 'absolute', bottom: 6 },
   button: {

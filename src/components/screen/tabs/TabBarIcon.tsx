@@ -13,7 +13,7 @@ interface Props {
   type: string;
   focused: boolean;
   tintColor: string;
-  /** The icons are glyph names, otherwise pictures. */
+  /** Whether the images are glyph names rather than URLs. */
   IconfontIcon: boolean;
   normalImage: string;
   selectedImage: string;
@@ -24,7 +24,7 @@ interface Counted {
   accountIndexStore: Omit<Counts, 'cartProductSum'>;
 }
 
-/** The icon of a tab, with the counts that the store holds for it. */
+/** A tab's icon with its badge from the store. */
 export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage, selectedImage }: Props) => {
   const badge = useSelector(({ cartStore, accountIndexStore }: Counted) =>
     tabBadge(type, { ...accountIndexStore, ...cartStore }),
@@ -42,7 +42,7 @@ export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage
       {IconfontIcon ? (
         <Iconfont name={image} size={21} color={tintColor} />
       ) : (
-        // A server may leave the picture out, and the item is kept over restarts.
+        // The server may omit the image, and the item is persisted.
         !!image && <Image source={{ uri: reach(image) }} tintColor={tintColor} style={styles.picture} />
       )}
       {badge === 'dot' && <View style={styles.dot} testID="tab-dot" />}
@@ -77,10 +77,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: Colors.White,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.PrimaryRed,
   },
-  count: { color: '#fff', fontSize: 9, lineHeight: 12 },
+  count: { color: Colors.White, fontSize: 9, lineHeight: 12 },
 });

@@ -1,4 +1,1 @@
-import { TouchableOpacity } from 'react-native';
-
-/** What a tab of a tab bar is tapped on. */
-export const TabButton = TouchableOpacity;
+export { Button as TabButton } from '@/components/ui/Button';

@@ -5,7 +5,6 @@ export interface Counts {
   CouponCount?: number;
 }
 
-/** What a tab's icon carries: a count, a dot that only says that there is something, or nothing. */
 export const tabBadge = (
   type: string,
   { cartProductSum = 0, NotPayOrderCount = 0, BuyCodeCount = 0, CouponCount = 0 }: Counts,
