@@ -2,6 +2,7 @@ import { applyMiddleware, legacy_createStore } from 'redux';
 import { createTransform, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { persistBranch, persisted } from '@/store/kit/persistence';
+import { discardServerData } from '@/store/kit/serverData';
 import { type RootState, rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
@@ -49,7 +50,7 @@ type Slice = Record<string, unknown>;
 let initial: RootState | undefined;
 const initialState = () => (initial ??= rootReducer(undefined, { type: '' }));
 
-/** The key of the carrier's login isn't kept on the phone; what an older app has stored of it doesn't count. */
+/** The carrier login's key is never persisted, and one that an older version stored is ignored. */
 const withoutKey = ({ ShanYanSecretKey: _, ...slice }: Slice) => slice;
 
 const asStored = createTransform<Slice, Slice | undefined, unknown, RootState>(
@@ -66,11 +67,13 @@ export const rootPersistConfig = persistBranch({
   migrated: () => Object.fromEntries(migratedKeys.map(key => [key, initialState()[key]])),
 });
 
-/** Creates the store, starts restoring it, and starts the request flows at once, while that is under way. */
+/** Creates the store and starts its watchers without waiting for the persisted state. */
 export const configureStoreWithV5 = () => {
   const runner = createSagaMiddleware();
   const store = legacy_createStore(persisted(rootPersistConfig, rootReducer), applyMiddleware(runner));
-  const persistor = persistStore(store);
+  const persistor = persistStore(store, null, () => {
+    if (store.getState().appCoreStore.hasCrashed) store.dispatch(discardServerData());
+  });
   runner.run(rootSaga);
   return { store, persistor };
 };

@@ -28,6 +28,7 @@ import {
   wineSelectionProductCountByTopicIdsStore,
 } from '@/store/filterData/reducer';
 import { persisted } from '@/store/kit/persistence';
+import { withServerData } from '@/store/kit/serverData';
 import { loginStore } from '@/store/login/reducer';
 import { mainPageStore } from '@/store/mainPage/reducer';
 import {
@@ -48,24 +49,41 @@ import { shortVideoStore } from '@/store/shortVideo/reducer';
 import { topicProductListPageStore } from '@/store/topicProductListPage/reducer';
 import { wineLabelSearchRecordStore } from '@/store/wineLabelSearchRecord/reducer';
 
+/** The Hong Kong shop persists nothing but server data. */
+const hkServerData = hkRootPersistConfig.whitelist as (keyof ReturnType<typeof hkRootStore>)[];
+
 /** The whole state tree. Three branches are persisted under configurations of their own. */
 export const rootReducer = combineReducers({
-  mainPageStore,
-  categoryStore,
+  mainPageStore: withServerData(mainPageStore, { except: ['UnPlusFeeGuideLastHintMonth'] }),
+  categoryStore: withServerData(categoryStore),
   loginStore,
   discernWineStore,
   artificialRecognitionUploadStore,
-  memberShopIndexPageFirstScreenStore,
+  memberShopIndexPageFirstScreenStore: withServerData(memberShopIndexPageFirstScreenStore),
   memberShopIndexPageTopicStore,
   topicProductListPageStore,
   searchHistoryListStore,
-  hotProductListStore,
+  hotProductListStore: withServerData(hotProductListStore),
   searchTipListStore,
-  accountIndexStore,
-  appCoreStore,
-  appScreenAdvertStore,
+  accountIndexStore: withServerData(accountIndexStore, {
+    only: [
+      'UserGradeModel',
+      'jifenAdModel',
+      'OrderWuliuInfo',
+      'MyAddressList',
+      'memberCenterBottomAdverts',
+      'gradeRights',
+      'bfGradeRights',
+      'MenuConfig',
+      'UnBirthdayGuide',
+    ],
+  }),
+  appCoreStore: withServerData(appCoreStore, {
+    only: ['appIndexTabItemsV8', 'shopMainCenterTabItemV3', 'hasCrashed'],
+  }),
+  appScreenAdvertStore: withServerData(appScreenAdvertStore),
   cartStore,
-  activityZoneStore,
+  activityZoneStore: withServerData(activityZoneStore),
   wineLabelSearchRecordStore,
   filterDataStore,
   newTopicProductListPageStore,
@@ -79,11 +97,11 @@ export const rootReducer = combineReducers({
   wineSelectionProductCountByTopicIdsStore,
   wineSelectionFilterDataStore,
   airportIndexPageProductListStore,
-  MessageStore,
-  fastDeliveryStore,
-  searchKeyWordPopStore,
+  MessageStore: withServerData(MessageStore),
+  fastDeliveryStore: withServerData(fastDeliveryStore, { only: ['myFastDeliveryAddressList'] }),
+  searchKeyWordPopStore: withServerData(searchKeyWordPopStore),
   shortVideoStore,
-  hkRootStore: persisted(hkRootPersistConfig, hkRootStore),
+  hkRootStore: persisted(hkRootPersistConfig, withServerData(hkRootStore, { only: hkServerData })),
   WineCabinetRootStore: persisted(WineCabinetRootPersistConfig, WineCabinetRootStore),
   WineCabinetRootStore_vir: persisted(WineCabinetRootPersistConfig_vir, WineCabinetRootStore_vir),
 });

@@ -15,6 +15,13 @@ import { initAppInfo } from './startUp';
 import { store } from './store';
 
 vi.mock('@/utils/device/cookies', () => ({ setCookie: vi.fn(), setHKCookie: vi.fn(), clearByName: vi.fn() }));
+const storage = vi.hoisted(() => ({ isPersistent: true }));
+vi.mock('@/platform/storage', async original => ({
+  ...(await original<object>()),
+  get isProtectedStoragePersistent() {
+    return storage.isPersistent;
+  },
+}));
 
 let address = '';
 const until = <Result>(check: () => Result) => vi.waitFor(check, 5000);
@@ -34,20 +41,22 @@ beforeAll(async () => {
   address = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
   setBackendOrigin(address);
   eventBus.on(DeviceEvents.WINE_EVENTS_HK_LOGIN, _hkShopLogin);
+  eventBus.on(DeviceEvents.LogoutListener, onLogout);
   return () => server.close();
 });
 
-const told: unknown[] = [];
+const events: unknown[] = [];
 for (const name of [
   DeviceEvents.loginStateChange,
   DeviceEvents.WINE_EVENTS_HK_LOGIN,
   DeviceEvents.cartReload,
   DeviceEvents.ShowGuideModalByPageCode,
 ])
-  eventBus.on(name, (payload?: unknown) => void told.push([name, payload]));
+  eventBus.on(name, (payload?: unknown) => void events.push([name, payload]));
 beforeEach(() => {
   vi.clearAllMocks();
-  told.length = 0;
+  events.length = 0;
+  storage.isPersistent = true;
 });
 
 /** What a login page does. */
@@ -63,7 +72,7 @@ const logIn = async (userName = '13800138000') => {
     userName,
     accessToken: Secret,
     Aun,
-    callbackFn: () => told.push('done'),
+    callbackFn: () => events.push('done'),
   });
   return { accountId: AccountId!, Secret, Aun };
 };
@@ -82,14 +91,18 @@ const stored = () => KeyValueStore.get<UserBaseInfo>('UserBaseInfo');
 
 test('a login reaches web pages, storage, statistics, push service and the Hong Kong shop', async () => {
   const { accountId, Secret, Aun } = await logIn();
-  expect(told).toEqual([
+  expect(events).toEqual([
     [DeviceEvents.loginStateChange, { type: 'Signin', selfFlag: true }],
     [DeviceEvents.WINE_EVENTS_HK_LOGIN, {}],
     [DeviceEvents.cartReload, {}],
     [DeviceEvents.ShowGuideModalByPageCode, { pageCode: 'AppHome', pageData: null }],
     'done',
   ]);
-  expect(vi.mocked(setCookie).mock.calls).toEqual([[Secret], [Aun, 'Aun'], [String(accountId), 'aid']]);
+  expect(vi.mocked(setCookie).mock.calls).toEqual([
+    [Secret, 'WINE.AUTH', undefined],
+    [Aun, 'Aun', undefined],
+    [String(accountId), 'aid', undefined],
+  ]);
   await until(async () => {
     expect(await stored()).toEqual({ UserName: '13800138000', WINEAUTH: `WINE.AUTH=${Secret}`, Aun });
     expect(store.getState().cartStore.cartProductSum).toBeGreaterThan(0);
@@ -103,7 +116,7 @@ test('a login reaches web pages, storage, statistics, push service and the Hong 
   });
 });
 
-test('the next start brings the login back, and tells the servers of a new push token alone', async () => {
+test('the next start restores the login, and uploads the push token only when it has changed', async () => {
   const { accountId, Secret, Aun } = await inHKShop(logIn);
   const uploads = async () => (await requests('SetUMPushDeviceToken')).length;
   const before = await uploads();
@@ -114,8 +127,8 @@ test('the next start brings the login back, and tells the servers of a new push 
     initAppInfo(false);
     vi.advanceTimersByTime(3000);
     vi.useRealTimers();
-    await until(() => expect(setCookie).toHaveBeenCalledWith(Aun, 'Aun'));
-    expect(setCookie).toHaveBeenCalledWith(Secret);
+    await until(() => expect(setCookie).toHaveBeenCalledWith(Aun, 'Aun', undefined));
+    expect(setCookie).toHaveBeenCalledWith(Secret, 'WINE.AUTH', undefined);
   };
   await inHKShop(start);
   expect(await uploads()).toBe(before);
@@ -130,9 +143,9 @@ test('the next start brings the login back, and tells the servers of a new push 
 
 test('a logout ends the login everywhere but in the Hong Kong shop', async () => {
   await inHKShop(logIn);
-  told.length = 0;
+  events.length = 0;
   await onLogout();
-  await until(() => expect(told).toEqual([[DeviceEvents.loginStateChange, { type: 'Logout' }]]));
+  await until(() => expect(events).toEqual([[DeviceEvents.loginStateChange, { type: 'Logout' }]]));
   expect(vi.mocked(clearByName).mock.calls.flat()).toEqual(['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']);
   expect(await stored()).toEqual({ UserName: '', WINEAUTH: '', Aun: '' });
   const { accountIndexStore, cartStore } = store.getState();
@@ -143,7 +156,36 @@ test('a logout ends the login everywhere but in the Hong Kong shop', async () =>
   ]);
 });
 
-test('when the Hong Kong shop refuses, only the same member keeps the session there', async () => {
+test.each([
+  ['the server rejects the token', () => rule({ path: 'GetAccountIndex', body: { ResultState: false } })],
+  ['the token is gone', () => KeyValueStore.delete('UserBaseInfo')],
+])('a restore logs out everywhere when %s', async (_, breakLogin) => {
+  await inHKShop(logIn);
+  await breakLogin();
+  events.length = 0;
+  store.dispatch(accountIndexActions.accountIndex_requestStart());
+  await until(() => expect(events).toEqual([[DeviceEvents.loginStateChange, { type: 'Logout' }]]));
+  expect(clearByName).toHaveBeenCalledWith('WINE.AUTH');
+  expect(await stored()).toEqual({ UserName: '', WINEAUTH: '', Aun: '' });
+});
+
+test.each([
+  ['is kept in memory', () => void (storage.isPersistent = false)],
+  [
+    'fails to be written',
+    () => {
+      vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+      vi.spyOn(KeyValueStore, 'update').mockRejectedValueOnce(new Error('full'));
+    },
+  ],
+])('the login cookies end with the session when the token %s', async (_, prepare) => {
+  prepare();
+  await inHKShop(logIn);
+  const expirations = Object.fromEntries(vi.mocked(setCookie).mock.calls.map(([, name, end]) => [name, end]));
+  expect(expirations).toEqual({ 'WINE.AUTH': '', Aun: '', aid: '' });
+});
+
+test('when the Hong Kong login fails, only the same member keeps the stored session', async () => {
   await inHKShop(logIn);
   await refuse('/SecretLogin');
   await inHKShop(_hkShopLogin);
@@ -161,11 +203,11 @@ test('when the Hong Kong shop refuses, only the same member keeps the session th
   expect(await KeyValueStore.get('RN_MarvessanHKShop_UserBaseInfo')).toBeUndefined();
 });
 
-test('a slow answer there doesn’t put the next member into the account of the last one', async () => {
+test('a slow Hong Kong login doesn’t put the next member into the account of the last one', async () => {
   await rule({ path: '/SecretLogin', delayMs: 500 });
-  const asked = (await requests('/SecretLogin')).length;
+  const sent = (await requests('/SecretLogin')).length;
   await logIn();
-  await until(async () => expect(await requests('/SecretLogin')).toHaveLength(asked + 1));
+  await until(async () => expect(await requests('/SecretLogin')).toHaveLength(sent + 1));
   await inHKShop(() => logIn('13800138001'));
   await new Promise(resolve => setTimeout(resolve, 600));
   expect(hkLogin().ResultData).toMatchObject({ username: '13800138001' });

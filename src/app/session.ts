@@ -9,6 +9,7 @@ import { HkAesUtil } from '@/appModules/hkShop/utils/HkAesUtil';
 import { signToken } from '@/appModules/hkShop/utils/hkToken';
 import { DeviceEvents } from '@/constants/events';
 import { requstCode } from '@/constants/hkReplies';
+import { isProtectedStoragePersistent } from '@/platform/storage';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { HKApiResponse } from '@/store/api/records';
 import { appCoreActions } from '@/store/appCore/actions';
@@ -28,7 +29,7 @@ const { dispatch, getState } = store;
 
 // ---- The carrier's one-key login
 
-/** Without a key, the one from the server's configuration. */
+/** Uses the key from the server's configuration by default. */
 export const setAppInitShanYanSdk = (key?: string | null) => {
   const known = key || getState().appCoreStore.ShanYanSecretKey;
   if (!known) return;
@@ -43,11 +44,21 @@ export const retryShanYanSdk = () => {
 
 // ---- Login and logout of the whole app
 
-/** Web pages know the member by these. */
-export const plantLoginCookies = (token: string, Aun?: string) => {
-  setCookie(token);
-  if (Aun) setCookie(Aun, 'Aun');
+/**
+ * Web pages identify the member by these. They must not outlive the token, or the next start would show a
+ * guest in the app and the member in its web pages.
+ */
+export const plantLoginCookies = (
+  { accessToken, Aun, accountId }: Login,
+  isTokenStored = isProtectedStoragePersistent,
+) => {
+  const expiration = isTokenStored ? undefined : END_OF_SESSION;
+  for (const [name, value] of Object.entries({ 'WINE.AUTH': accessToken, Aun, aid: accountId }))
+    if (value) setCookie(String(value), name, expiration);
 };
+
+const END_OF_SESSION = '';
+let currentLogin: Login | undefined;
 
 export const uploadDeviceToken = (accountId: number, deviceToken: string) => {
   const timestamp = Date.now();
@@ -63,18 +74,22 @@ export interface Login {
   callbackFn?: () => void;
 }
 
-/** A login page has logged in; this carries it to the rest of the app. */
-export const onLogin = ({ accountId, userName, accessToken, Aun, callbackFn }: Login) => {
+/** Spreads a completed login to the rest of the app. */
+export const onLogin = (login: Login) => {
+  const { accountId, userName, accessToken, Aun, callbackFn } = login;
+  currentLogin = login;
   if (accessToken) {
-    plantLoginCookies(accessToken, Aun);
-    if (accountId) setCookie(String(accountId), 'aid');
+    plantLoginCookies(login, isProtectedStoragePersistent && !!userName);
     if (userName)
       KeyValueStore.update('UserBaseInfo', {
         UserName: userName,
         WINEAUTH: `WINE.AUTH=${accessToken}`,
         Aun: Aun ?? '',
       })
-        .catch(console.error)
+        .catch(error => {
+          console.error(error);
+          if (currentLogin === login) plantLoginCookies(login, false);
+        })
         .then(() => {
           dispatch(cartActions.cartProductSum_requestStart());
           dispatch(memberShopIndexPageActions.firstScreen_requestStart());
@@ -100,8 +115,9 @@ export const onLogin = ({ accountId, userName, accessToken, Aun, callbackFn }: L
   });
 };
 
-/** The Hong Kong shop stays logged in. */
+/** Every end of a login comes here, also one that the server ends. The Hong Kong shop stays logged in. */
 export const onLogout = async () => {
+  currentLogin = undefined;
   for (const name of ['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']) clearByName(name);
   await KeyValueStore.update('UserBaseInfo', { UserName: '', WINEAUTH: '', Aun: '' }).catch(console.error);
   dispatch(
@@ -133,7 +149,7 @@ export const _hkShopLogin = async () => {
     getHkLoginRandomStringStart({ mobile }, reply => {
       if (!isSuccess(reply) || !reply.object) return;
       const sign = HkAesUtil.getLoginSecret(mobile, reply.object);
-      // A slow answer must not put the next member into this one's account.
+      // A slow response must not log the next member into this one's account.
       const settle = (answer?: HKLoginReply) => mobile === newestMember && onHkLogin(answer);
       dispatch(hkLoginWithMainlandStart({ sign }, settle, () => settle()));
     }),
@@ -149,7 +165,7 @@ const onHkLogin = (reply?: HKLoginReply) => {
   userBaseInfoUtil.push(session, () => _setHkToken(session));
 };
 
-/** Without a whole session, the stored one. */
+/** Falls back to the stored session when this one is incomplete. */
 const _setHkToken = (session?: HKSession) => {
   if (isWhole(session)) _sendSettingHkTokenReq(session);
   else userBaseInfoUtil.getUserBaseInfo(_sendSettingHkTokenReq);

@@ -78,7 +78,9 @@ const restoreLogin = async () => {
   const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
   const token = Hepler.GetUrlQueryString(stored?.WINEAUTH ?? '', 'WINE.AUTH');
   if (!token) return setAppInitShanYanSdk();
-  plantLoginCookies(token, stored?.Aun);
+  // The account check may have ended the login while the storage was read.
+  if (!getState().accountIndexStore.LoginState) return;
+  plantLoginCookies({ accessToken: token, Aun: stored?.Aun });
   if (UserInfo.AccountId) AnalyticsUtil.profileSignInWithPUID(String(UserInfo.AccountId));
 };
 

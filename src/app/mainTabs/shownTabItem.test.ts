@@ -11,3 +11,12 @@ test.each<[string, TabKey, { AppVersionCode?: number }, string]>([
   const item = { ...localAppIndexTabItems[key], ...sent, TabBarLabel: '新' };
   expect(shownTabItem(key, { [key]: item }).TabBarLabel).toBe(label);
 });
+
+test.each<unknown>([
+  null,
+  'Cart',
+  { ...localAppIndexTabItems.FourTabItem, TabBarLabel: { text: '新' } },
+  { ...localAppIndexTabItems.FourTabItem, NormalImage: 7 },
+])('a stored item of the wrong type gives way to the built-in one: %#', item => {
+  expect(shownTabItem('FourTabItem', { FourTabItem: item as never })).toBe(localAppIndexTabItems.FourTabItem);
+});

@@ -1,4 +1,5 @@
 import {
+  isValidTabItem,
   localAppIndexTabItems,
   type MainTabItem,
   type MainTabItems,
@@ -10,8 +11,8 @@ const guarded: TabKey[] = ['TwoTabItem', 'ThreeTabItem'];
 const OLDEST_APP = 202;
 
 /** What a place of the tab bar shows: the item that the server has sent, or the app's own. */
-export const shownTabItem = (key: TabKey, held: Partial<MainTabItems>): MainTabItem => {
-  const item = held[key];
+export const shownTabItem = (key: TabKey, held: Partial<MainTabItems> | null): MainTabItem => {
+  const item = held?.[key];
   const isMeantForUs = !guarded.includes(key) || (item?.AppVersionCode ?? 0) >= OLDEST_APP;
-  return item && isMeantForUs ? item : localAppIndexTabItems[key];
+  return isValidTabItem(item) && isMeantForUs ? item : localAppIndexTabItems[key];
 };

@@ -1,7 +1,15 @@
 import { Component, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { recordCrash, recoverFromCrash } from '@/store/crashRecovery';
+import { Colors } from '@/theme/colors';
 
 interface Props {
-  onError: () => void;
+  onError?: () => void;
+  /** Shows a retry button in place of the crashed content. */
+  canRetry?: boolean;
+  textColor?: string;
   children: ReactNode;
 }
 
@@ -12,10 +20,32 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   static getDerivedStateFromError = () => ({ failed: true });
 
   override componentDidCatch() {
-    this.props.onError();
+    recordCrash();
+    this.props.onError?.();
   }
 
+  private retry = () => {
+    recoverFromCrash();
+    this.setState({ failed: false });
+  };
+
   override render() {
-    return this.state.failed ? null : this.props.children;
+    const { children, canRetry, textColor } = this.props;
+    if (!this.state.failed) return children;
+    return canRetry ? <RetryButton onPress={this.retry} textColor={textColor} /> : null;
   }
 }
+
+export const RetryButton = ({
+  onPress,
+  textColor = Colors.Black3,
+}: {
+  onPress: () => void;
+  textColor?: string;
+}) => (
+  <Button style={styles.retry} onPress={onPress}>
+    <Text style={{ color: textColor }}>加载失败，点击重新加载</Text>
+  </Button>
+);
+
+const styles = StyleSheet.create({ retry: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -12,6 +12,8 @@ import {
 import { StyleSheet, View } from 'react-native';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
 import { isBrowser } from '@/platform/os';
+import { hideSplash } from '@/platform/splash';
+import { recoverFromCrash } from '@/store/crashRecovery';
 import { Colors } from '@/theme/colors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { reportChunkError } from '@/utils/reportChunkError';
@@ -52,9 +54,12 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
   const ready: Record<string, ComponentType<any> & Preloading> = {};
   const loading = new Map<Name, Promise<boolean>>();
   const opening = new Set<string>();
+  /** Opening one of these again is its retry. */
+  const crashed = new Set<string>();
   let previousLoad: Promise<unknown> | undefined;
 
   const load = async (name: Name, params?: object): Promise<boolean> => {
+    if (crashed.delete(name)) recoverFromCrash();
     const chunk = loading.get(name) ?? loadChunk(name);
     loading.set(name, chunk);
     return (await chunk) && (ready[name]!.preload?.(params) ?? true);
@@ -153,13 +158,17 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     const Component = ready[route.name]!;
     const props = { navigation: own, params: route.params ?? noParams, screenProps };
     const goBack = () => goBackOrLeave(props);
+    const isFirst = navigation.getState().routes[0]?.key === route.key;
     const closeOnError = () => {
+      crashed.add(route.name);
+      // The app's first page can't close, and the launch screen would cover its retry button.
+      if (isFirst) hideSplash();
       NoticeUtil.showToast({ text: '页面打开失败' });
       goBack();
     };
     return (
-      <TapShield name={route.name} isFirst={navigation.getState().routes[0]?.key === route.key}>
-        <ErrorBoundary onError={closeOnError}>
+      <TapShield name={route.name} isFirst={isFirst}>
+        <ErrorBoundary onError={closeOnError} canRetry={isFirst}>
           <PageContext value={own}>
             <BackContext value={goBack}>
               <Component {...props} />

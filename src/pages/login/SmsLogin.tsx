@@ -126,6 +126,7 @@ class SmsLogin extends BasePage<Props, State> {
     keyboard.dismiss();
     if (isLogining) return;
     const isRegistration = type === 'register';
+    if (!isRegistration && type !== 'login') return;
     const question = {
       md5Code: shopHelper.getShopApiMd5SignStr(mobilePhone),
       smsCode: smsValue,

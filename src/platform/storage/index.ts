@@ -20,4 +20,6 @@ export const protectedStorage: TextStorage = {
   },
 };
 
+export const isProtectedStoragePersistent = true;
+
 const markOf = (key: string) => `protected:${key}`;

@@ -62,6 +62,8 @@ export const protectedStorage: TextStorage =
         removeItem: key => storage.removeItem(`sealed:${key}`),
       };
 
+export const isProtectedStoragePersistent = protectedStorage !== inMemory;
+
 let key: Promise<CryptoKey> | undefined;
 const sealingKey = () => {
   key ??= loadKey();

@@ -14,7 +14,7 @@ const callbacks = () => ({
   callBackFailFn: shop.logCall('fail'),
 });
 
-/** What the server gives for a password; nothing is checked yet. */
+/** Gets a token without running the account check. */
 const secretsOf = async (userName: string) => {
   const md5Code = shopHelper.getShopApiMd5SignStr(`${userName}grape-2026`);
   const { Secret, Aun } = (await mainlandShopApi.login(userName, 'grape-2026', md5Code)).data!.ResultData!;
@@ -31,7 +31,7 @@ const loggedOut = ['account_init_LoginStateFlase', 'accountIndex_REQUEST_ERROR',
 
 beforeEach(() => store({ token: '', Aun: '' }));
 
-test('a new login brings the member and its token stays with every request', async () => {
+test('a new login loads the member and sends its token with every request', async () => {
   await check({ ...(await secretsOf('13800138000')), ...callbacks() });
   expect(shop.actionLog()).toEqual([
     'accountIndex_REQUEST_START',
@@ -52,14 +52,14 @@ test('a new login brings the member and its token stays with every request', asy
 test.each([
   ['refused', undefined, 'accountIndex_OtherInfo_REQUEST_DONE'],
   ['without a reply', { path: 'GetAccountIndex', drop: true }, undefined],
-])('a new login %s is none', async (_, fault, after) => {
+])('a new login %s fails', async (_, fault, after) => {
   if (fault) await shop.fault(fault);
   await check({ token: 'forged', Aun: 'forged', ...callbacks() });
   expect(shop.actionLog().slice(1)).toEqual([...loggedOut, ...(after ? [after] : [])]);
   expect(account()).toMatchObject({ LoginState: false, errorMessage: '未登录' });
 });
 
-test('at a start the stored login comes back, and only a "no" ends it', async () => {
+test('a start restores the stored login, and only a rejection ends it', async () => {
   const login = await secretsOf('13800138001');
   await store(login);
   await check(callbacks());
@@ -75,7 +75,7 @@ test('at a start the stored login comes back, and only a "no" ends it', async ()
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['success', undefined], ['fail'], ['fail']]);
 });
 
-test('a guest is known without asking the server', async () => {
+test('without a stored token no request is sent', async () => {
   await check(callbacks());
   expect(shop.actionLog().slice(1)).toEqual(loggedOut);
   expect(await shop.requests('GetAccountIndex')).toEqual([]);
@@ -92,7 +92,7 @@ test('a slow check of an expired login leaves a fresh one alone', async () => {
   expect((await mainlandShopApi.getMyAddressList({})).data?.ResultState).toBe(true);
 });
 
-test('a logout takes the member away, with counts that are still on their way', async () => {
+test('a logout clears the member and drops pending counts', async () => {
   await check(await secretsOf('13800138001'));
   const { MenuConfig } = account();
   shop.dispatch(actions.accountIndex_getAccountDataNum_requestStart(callbacks()));
@@ -105,12 +105,14 @@ test('a logout takes the member away, with counts that are still on their way', 
     CouponCount: 0,
     AccountWineCoupon: 0,
     OrderWuliuInfo: [],
+    UserGradeModel: null,
+    jifenAdModel: null,
     MenuConfig,
   });
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['left'], ['fail']]);
 });
 
-test('who logs in over the login of another finds nothing of theirs', async () => {
+test('a login by another member clears the previous member’s data', async () => {
   await check(await secretsOf('13800138000'));
   shop.dispatch(actions.getAccountIndexDataModel_requestStart({ requestType: 'gradeRights' }));
   await shop.settle();
@@ -146,4 +148,30 @@ test('grade rights and adverts land in their own places', async () => {
   }
   expect(account().gradeRights?.title).toBe('金卡会员权益');
   expect(account().memberCenterBottomAdverts).toHaveLength(2);
+});
+
+test('a restore of the same member does not fail a refresh of the counts', async () => {
+  const login = await secretsOf('13800138000');
+  await store(login);
+  await check(login);
+  shop.dispatch(actions.accountIndex_getAccountDataNum_requestStart(callbacks()));
+  await check();
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['success']]);
+});
+
+test('a response without the member fails a new login and leaves an existing one alone', async () => {
+  const broken = { path: 'GetAccountIndex', body: { ResultState: true, ResultData: { UserInfo: null } } };
+  const login = await secretsOf('13800138000');
+  await shop.fault(broken);
+  await check({ ...login, ...callbacks() });
+  expect(account().LoginState).toBe(false);
+
+  await store(login);
+  await check(login);
+  await shop.fault({ ...broken, times: 2 });
+  await check(callbacks());
+  shop.dispatch(actions.accountIndex_getAccountDataNum_requestStart(callbacks()));
+  await shop.settle();
+  expect(account()).toMatchObject({ LoginState: true, UserInfo: { AccountId: 10001 } });
+  expect(shop.actionLog().filter(Array.isArray)).toEqual([['fail'], ['fail'], ['fail']]);
 });

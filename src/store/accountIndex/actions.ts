@@ -24,7 +24,7 @@ export interface WuliuParams extends RequestCallbacks<WuliuInfo> {
 }
 
 export interface ConfirmGoods extends RequestCallbacks {
-  /** The order's. */
+  /** The order id. */
   Id: Id;
 }
 
@@ -33,7 +33,7 @@ export const accountIndexActions = {
   accountIndex_OtherInfo_requestSuccess: (responseData: AccountReply) =>
     ({ type: 'accountIndex_OtherInfo_REQUEST_DONE', responseData }) as const,
   accountInit_LoginStateTrue: () => ({ type: 'account_init_LoginStateTrue' }) as const,
-  // "Flase" is so spelt by all who know this action.
+  // Misspelt, but part of the action type. Don't correct it.
   accountInit_LoginStateFlase: () => ({ type: 'account_init_LoginStateFlase' }) as const,
   accountIndex_getAccountDataNum_requestStart: (params?: RequestCallbacks) =>
     ({ type: 'accountIndex_getAccountDataNum_REQUEST_START', params }) as const,
@@ -68,5 +68,5 @@ export const accountIndexActions = {
 };
 
 export type AccountIndexAction = ActionsOf<typeof accountIndexActions>;
-/** What belongs to the member goes with it, in other features' slices too. */
+/** Other features' slices also clear the member's data on this action. */
 export type Logout = ReturnType<typeof accountIndexActions.accountInit_LoginStateFlase>;

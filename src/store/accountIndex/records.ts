@@ -47,7 +47,7 @@ export interface UserGradeModel {
   howMuchToNextGradeTextDes?: { text: string; url?: string; title?: string };
 }
 
-/** The strip that tells of the member's points. */
+/** The banner with the member's points. */
 export interface PointsAdvert {
   content: string;
   url?: string;
@@ -69,7 +69,7 @@ export interface GradeRights {
   }[];
 }
 
-/** The member's record, as the servers answer a valid login. */
+/** The member's record, as returned for a valid login. */
 export interface AccountData extends Omit<MemberCounts, 'PlusCouponCount'> {
   UserInfo?: UserInfo;
   IsVip: boolean;
@@ -93,7 +93,7 @@ export interface AccountReply extends MainlandShopResult<AccountData> {
   HKShopSiteIP?: string;
 }
 
-/** What the member centre shows beside the account; `requestType` tells which of the two was asked for. */
+/** What the member centre shows beside the account; `requestType` says which of the two was requested. */
 export interface MemberCentreData {
   requestType: 'gradeRights' | 'btmAdvert';
   gradeRights?: GradeRights | null;

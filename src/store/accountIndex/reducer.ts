@@ -16,7 +16,7 @@ import type {
   UserInfo,
 } from './records';
 
-/** Who is logged in, and what the member centre tells about them. */
+/** The login state and the member centre's data. */
 export interface AccountIndexStore extends MemberCounts {
   statusTip: string;
   statusCode: StoreStatusCode;
@@ -49,7 +49,7 @@ export interface AccountIndexStore extends MemberCounts {
   gradeRights: GradeRights | null;
   bfGradeRights: GradeRights | null;
   MenuConfig: MenuConfig;
-  /** Labels that were recognised for a guest. */
+  /** How many labels a guest has had recognised. */
   discernWineTimes: number;
 
   /** From 1 to 12; 0 for never. */
@@ -58,9 +58,12 @@ export interface AccountIndexStore extends MemberCounts {
   UnBirthdayGuide: CouponGuideModal | null;
 }
 
-/** What a logout takes away. */
-const nobody = {
+/** The fields that a logout resets. */
+const guest = {
   UserInfo: {},
+  UserGradeModel: null,
+  jifenAdModel: null,
+  IsFillInBirthday: false,
   IsVip: false,
   IsPlusUser: false,
   IsShowPlusTag: false,
@@ -91,9 +94,7 @@ const initialState: AccountIndexStore = {
   HKShopLoginState: false,
   HKUserInfo: {},
   UMengDeviceToken: null,
-  ...nobody,
-  UserGradeModel: null,
-  jifenAdModel: null,
+  ...guest,
   CheckHotUpdateFlag: '0',
   HKShopSiteIP: '',
   PersonalRecommendIsEnable: 'true',
@@ -103,7 +104,6 @@ const initialState: AccountIndexStore = {
   MenuConfig: localMenuConfig,
   discernWineTimes: 0,
   UnFillInBirthdayLastHintMonth: 0,
-  IsFillInBirthday: false,
   UnBirthdayGuide: {
     modalType: 'UnBirthdayGuide',
     modalUrl: AppConfig.UnBirthdayGuideUrl,
@@ -134,7 +134,7 @@ export const accountIndexStore = sliceReducer(
           HKShopSiteIP: action.responseData.HKShopSiteIP,
         };
       case 'accountIndex_REQUEST_ERROR':
-        return { ...slice, ...statusOf(FAILED), ...nobody, errorMessage: action.errorMessage ?? null };
+        return { ...slice, ...statusOf(FAILED), ...guest, errorMessage: action.errorMessage ?? null };
       case 'getAccountIndexDataModel_REQUEST_DONE': {
         const { requestType, gradeRights, bfGradeRights, btmResult } = action.responseData;
         return requestType === 'gradeRights'
@@ -173,7 +173,7 @@ export const accountIndexStore = sliceReducer(
   },
 );
 
-/** The reply may hold more than the app knows. */
+/** Picks the known fields; the response may hold more. */
 const memberOf = (data: AccountData) => ({
   UserInfo: data.UserInfo || {},
   IsVip: data.IsVip,

@@ -1,9 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
+import { DeviceEvents } from '@/constants/events';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import { marvessanApi2 } from '@/store/api/marvessanApi2';
 import { marvessanMoblieApi } from '@/store/api/marvessanMoblieApi';
 import type { RequestCallbacks, Start } from '@/store/kit/actions';
 import { dataOf, request, requestForMember, safeCall } from '@/store/kit/request';
+import { eventBus } from '@/utils/eventBus';
 import {
   accountIndexActions as actions,
   type CheckAccount,
@@ -11,11 +13,21 @@ import {
   type MemberCentreParams,
   type WuliuParams,
 } from './actions';
-import type { AccountData, MemberCentreData } from './records';
+import type { AccountData, AccountReply, MemberCentreData } from './records';
 import type { AccountIndexStore } from './reducer';
 
-/** Only the newest check settles who is logged in; an older one that ends later has failed. */
+/** Only the newest check decides who is logged in; an older one that ends later fails. */
 let newest: CheckAccount = {};
+/** Counts logins and logouts. A restore is neither: the member stays the same. */
+let memberChanges = 0;
+
+const selectAccount = ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => accountIndexStore;
+
+/** An account without its member is a broken response. */
+const accountOf = (body?: AccountReply) => {
+  const account = dataOf(body);
+  return account?.UserInfo ? account : undefined;
+};
 
 export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   const check = (newest = { ...params });
@@ -26,6 +38,7 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   }
 
   let hasToken = true;
+  if (check.token) memberChanges++;
   if (check.token) mainlandShopApi.setMainlandShopToken(check.token, check.Aun ?? '');
   else hasToken = yield* call(mainlandShopApi.initTokenFromStore);
 
@@ -34,21 +47,27 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
     safeCall(check.callBackFailFn);
     return;
   }
-  const account = dataOf(body);
+  const account = accountOf(body);
   if (account) {
     yield* forgetAnother(account);
     yield* put(actions.accountInit_LoginStateTrue());
     yield* put(actions.accountIndex_requestSuccess(account));
     safeCall(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
   } else {
-    // A stored login outlasts a bad line: only the server's "no" ends it.
-    if (check.token || !hasToken || body) yield* logOut();
+    // A stored login survives a network failure or a broken response: only the server's rejection ends it.
+    if (check.token || !hasToken || body?.ResultState === false) {
+      const hadLogin = (yield* select(selectAccount)).LoginState || (hasToken && !check.token);
+      yield* logOut();
+      // The app-wide logout also clears the cookies and the stored token.
+      if (hadLogin) eventBus.emit(DeviceEvents.LogoutListener, {});
+    }
     safeCall(check.callBackFailFn);
   }
   if (body) yield* put(actions.accountIndex_OtherInfo_requestSuccess(body));
 }
 
 function* logOut() {
+  memberChanges++;
   yield* put(actions.accountInit_LoginStateFlase());
   mainlandShopApi.setMainlandShopToken('', '');
   marvessanApi2.forgetUserName();
@@ -56,23 +75,22 @@ function* logOut() {
   yield* put(actions.accountIndex_requestError('未登录'));
 }
 
-/** Web pages ask for a new login when the old one has run out, and it may be another member who logs in. */
+/** When a login expires, web pages open the login page, where a different member may log in. */
 function* forgetAnother({ UserInfo }: AccountData) {
-  const before = yield* select(
-    ({ accountIndexStore }: { accountIndexStore: AccountIndexStore }) => accountIndexStore.UserInfo.AccountId,
-  );
+  const before = (yield* select(selectAccount)).UserInfo.AccountId;
   if (!before || before === UserInfo?.AccountId) return;
+  memberChanges++;
   yield* put(actions.accountInit_LoginStateFlase());
   yield* put(actions.accountIndex_requestError('未登录'));
 }
 
 /** Never logs out. */
 export function* refreshAccount({ params }: Start<RequestCallbacks | undefined>) {
-  const login = newest;
+  const changesBefore = memberChanges;
   const { body } = yield* request(mainlandShopApi.getAccountIndex);
-  const account = dataOf(body);
+  const account = accountOf(body);
   // After a login or logout these are another member's counts.
-  if (account && login === newest) {
+  if (account && changesBefore === memberChanges) {
     yield* put(actions.accountIndex_requestSuccess(account));
     safeCall(params?.callBackSuccessFn);
   } else safeCall(params?.callBackFailFn);

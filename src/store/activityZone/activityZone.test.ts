@@ -6,7 +6,7 @@ import { activityZoneWatchers } from './watchers';
 
 const shop = testShop({ activityZoneStore }, activityZoneWatchers);
 
-test('a refused list leaves the one that there is', async () => {
+test('a rejected request keeps the stored list', async () => {
   shop.dispatch(activityZoneActions.activityZone_requestStart());
   await shop.settle();
   const { ActivityList } = shop.state().activityZoneStore;

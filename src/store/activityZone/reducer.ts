@@ -3,7 +3,7 @@ import type { ActivityZoneAction } from './actions';
 
 export interface ActivityZoneStore {
   statusCode: StoreStatusCode;
-  /** Only a failure leaves one. */
+  /** Set only after a failure. */
   statusTip?: string;
   errorMessage: string | null;
   ActivityList: unknown[];

@@ -3,7 +3,7 @@ import { type RequestCallbacks, requestActions } from '@/store/kit/actions';
 import type { AddressForm, AddressModel, RegionOption, RegionsOfDistrict } from './records';
 
 export interface AddressesParams {
-  /** "1": those of the fast delivery. */
+  /** "1" for fast-delivery addresses. */
   AddressType?: string;
 }
 
@@ -31,7 +31,7 @@ export interface SaveAddress {
 
 export const addressActions = {
   ...requestActions<AddressesParams | undefined, AddressModel[]>()('getMyAddressList'),
-  /** Before a screen asks for the list: what it holds may be old. */
+  /** Marks the list as stale before a screen requests it again. */
   getMyAddressList_reset: () => ({ type: 'getMyAddressList_RESET' }) as const,
   /** A screen shows a changed default or a deleted address at once. */
   getMyAddressList_change: (MyAddressList: AddressModel[]) =>
@@ -43,7 +43,7 @@ export const addressActions = {
     ({ type: 'deleteAddress_REQUEST_START', params }) as const,
   saveAddress_requestStart: (params: SaveAddress) => ({ type: 'saveAddress_REQUEST_START', params }) as const,
 
-  // Regions go to the form that asks for them; the store keeps none.
+  // Regions reach the form by callback; the store keeps none.
   ...requestActions<RegionsParams>()('getAddressChooseOptionByParentId'),
   getAddressChooseOptionByParentId_requestSuccess: (addressType: string, responseData: RegionOption[]) =>
     ({ type: 'getAddressChooseOptionByParentId_REQUEST_DONE', addressType, responseData }) as const,

@@ -46,7 +46,7 @@ test('a member keeps an address book', async () => {
   ]);
 });
 
-test('what fails is told as such, and the list that was there stays', async () => {
+test('failures reach the callbacks, and the stored list stays', async () => {
   await shop.logIn();
   await list();
   await shop.fault({ path: '/Account/', times: 4, drop: true });
@@ -71,7 +71,7 @@ test('what fails is told as such, and the list that was there stays', async () =
   });
 });
 
-test('regions are found from above and from below', async () => {
+test('regions are found by parent and by district', async () => {
   await shop.logIn();
   shop.dispatch(
     actions.getAddressChooseOptionByParentId_requestStart({
@@ -95,7 +95,7 @@ test('regions are found from above and from below', async () => {
   ]);
 });
 
-test('a logout ends the waiting for addresses, and none arrives after it', async () => {
+test('a logout fails a pending address request, and its response is dropped', async () => {
   await shop.logIn();
   await list();
   shop.dispatch(actions.getMyAddressList_change([]));

@@ -19,7 +19,7 @@ export function* loadAddresses({ params = {} }: Start<AddressesParams | undefine
   else yield* put(addressActions.getMyAddressList_requestError(paramsError ?? '未登录'));
 }
 
-// The screens change the list that they show themselves.
+// After these two the screen updates the list itself.
 
 export function* setDefaultAddress({ params }: Start<ChangeAddress>) {
   const { body } = yield* request(() => mainlandShopApi.setDefaultAddress(params.addressId));

@@ -3,7 +3,7 @@ import { createFormClient } from './httpClient';
 
 const api = createFormClient(UrlUtil.getArtificialRecognitionWineBaseUrl());
 
-/** People recognise what the machine could not. */
+/** Manual recognition of labels that the automatic service couldn't read. */
 export const artificialRecognitionWineApi = {
   fromDataFetchRequest: (form: FormData) =>
     api.post<object>('/marvessanOpenWebService.asmx/WineLableUploadNew', form),

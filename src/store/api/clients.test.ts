@@ -21,7 +21,7 @@ const page = { Sort: 'price', Direction: 'asc', PageIndex: 2, PageSize: 10 };
 
 test.each([
   [
-    'a first screen without a question',
+    'a first screen without params',
     () => mainlandShopApi.getMainPageFirstScreen(),
     '/product/index',
     { type: 1, cty: '' },
@@ -59,13 +59,13 @@ test.each([
     { type: 3, page: 1, limit: 10 },
   ],
   [
-    'a question in the path has no body',
+    'a request with a query has no body',
     () => ChineseWinesController.GetHighScoreChineseWines({ type: '2', pageIndex: 3 }),
     '/product/GetHighScoreChineseWines?type=2&pageSize=10&pageIndex=3',
     {},
   ],
-])('%s', async (_, ask, address, body) => {
-  await ask();
+])('%s', async (_, send, address, body) => {
+  await send();
   const { path, query, body: sent } = await lastRequest();
   const text = new URLSearchParams(query).toString();
   expect({ address: path + (text && `?${text}`), sent }).toEqual({ address, sent: body });
@@ -124,16 +124,16 @@ test('a burst of requests without a network hides the loading indicator once; a 
   vi.useRealTimers();
 });
 
-test('the wine database hears who asks, in letters that a header can carry', async () => {
-  const heard = [];
+test('the wine database gets the user name, if a header can carry it', async () => {
+  const received = [];
   for (const userName of ['anna', '', '林疏影', 'anna']) {
     await marvessanApi2.getDataBase({ userName, id: 9 });
-    heard.push((await lastRequest()).headers.username);
+    received.push((await lastRequest()).headers.username);
   }
   marvessanApi2.forgetUserName();
   await marvessanApi2.getDataBase({ id: 9 });
-  heard.push((await lastRequest()).headers.username);
-  expect(heard).toEqual(['anna', 'anna', undefined, 'anna', undefined]);
+  received.push((await lastRequest()).headers.username);
+  expect(received).toEqual(['anna', 'anna', undefined, 'anna', undefined]);
 });
 
 test('a photo arrives in its form', async () => {

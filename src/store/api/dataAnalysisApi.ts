@@ -7,12 +7,12 @@ import { createClient } from './httpClient';
 
 const api = createClient(UrlUtil.getDataAnalysisAPIBaseUrl());
 
-/** Made once for each installation; '' until it is known. */
+/** Generated once per installation; '' until it has been read. */
 let visitorId = '';
 
-/** The statistics of visits. Nobody reads their replies. */
+/** Visit analytics. The responses are ignored. */
 export const dataAnalysisApi = {
-  /** Finds out who this visitor is; nobody waits for it. */
+  /** Reads or generates the visitor id in the background. */
   setDataAnalysisInfo() {
     resolveVisitor().catch(() => {});
   },

@@ -4,12 +4,12 @@ import { reach } from '@/platform/backend';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 
 /**
- * What every operation answers; it never rejects for the network's sake. `ok` tells of an HTTP success, `data` is
+ * What every operation resolves to; a network failure never rejects. `ok` means an HTTP success, `data` is
  * the body, and `problem` is "NETWORK_ERROR" only when the request never reached the network.
  */
 export type Reply<Body> = ApiResponse<Body>;
 
-/** A client of one server. Its headers can be changed later and then hold for every request that follows. */
+/** A client for one server. Headers set later apply to all following requests. */
 export const createClient = (baseURL: string, headers?: Record<string, string>): ApisauceInstance => {
   const client = create({
     baseURL,
@@ -21,7 +21,7 @@ export const createClient = (baseURL: string, headers?: Record<string, string>):
       ...headers,
     },
     timeout: 60_000,
-    // Without "http": a dropped connection has the same problem in Node as in browsers and on phones.
+    // Without the "http" adapter, a dropped connection reports the same problem in Node as in the app.
     adapter: ['xhr', 'fetch'],
     transformResponse: parseBody,
   });
@@ -31,7 +31,7 @@ export const createClient = (baseURL: string, headers?: Record<string, string>):
   return client;
 };
 
-/** A client that sends multipart forms. The platform itself writes their type, which names their boundary. */
+/** A client for multipart forms. The platform sets the content type, which includes the boundary. */
 export const createFormClient = (baseURL: string): ApisauceInstance => {
   const client = createClient(baseURL);
   client.deleteHeader('Content-Type');
@@ -51,7 +51,7 @@ const parseBody = (text: string) => {
   }
 };
 
-/** Without a network no answer comes that would end the loading indicator; a burst of failures hides it once. */
+/** Hides the loading indicator after a network error, once for a burst of them. */
 export const hideLoadingWithoutNetwork = (client: ApisauceInstance) => {
   let timer: ReturnType<typeof setTimeout>;
   client.addMonitor(({ problem }) => {

@@ -8,7 +8,7 @@ import { createClient } from './httpClient';
 
 const api = createClient(UrlUtil.getJFShopAppAPIBaseUrl());
 
-/** The points mall, which knows its partners by their signature. */
+/** The points mall. Every request is signed. */
 export const jfShopApi = {
   getAppHomeSwiperAdverts: () =>
     api.post<PointsMallAdverts[]>(`/openapi/show?${signedQuery()}`, {
@@ -23,7 +23,7 @@ const signedQuery = () => {
   const nonce = Hepler.getRandomString(10);
   const timestamp = Date.now();
   const shopCode = 'wine-app';
-  // The signature joins them in an order of its own.
+  // The signature uses a different order than the query.
   const sign = bytesToHex(sha256(utf8ToBytes(appKey + nonce + shopCode + timestamp + appSecret)));
   return `appKey=${appKey}&nonce=${nonce}&timestamp=${timestamp}&shopCode=${shopCode}&sign=${sign}`;
 };

@@ -69,11 +69,11 @@ const send = async <Body>(path: string, body?: object, elsewhere?: { baseURL: st
 };
 const post = <Data = unknown>(path: string, body?: object) => send<MainlandShopResult<Data>>(path, body);
 
-/** A static file; the time makes each read a fresh one. */
+/** A static file; the timestamp bypasses caches. */
 const file = <Content>(path: string, baseURL?: string) =>
   api.get<Content>(path, { v: Date.now() }, { headers: { Accept: '' }, ...(baseURL && { baseURL }) });
 
-/** A list becomes its elements joined by commas. 0 and nothing travel as they are. */
+/** Joins a list with commas. 0 and missing values are sent unchanged. */
 const asText = (value: unknown) => (value ? String(value) : value);
 
 const addressFields = (address: AddressForm) => ({
@@ -93,8 +93,8 @@ interface Paging {
 }
 
 /**
- * The main shop's servers. No operation needs its `this`: screens hand them around as plain functions.
- * One that is given too little throws before it sends anything.
+ * The main shop's API. No operation uses `this`, because screens pass them around as plain functions.
+ * An operation throws before sending anything when required params are missing.
  */
 export const mainlandShopApi = {
   // ---- The login in the headers
@@ -109,11 +109,11 @@ export const mainlandShopApi = {
 
   setPersonalRecommendIsEnable: (value: string) => void api.setHeader('PerRecommendIsEnable', value),
 
-  /** Tells whether the headers hold a login now. */
+  /** Returns whether the headers now hold a login. */
   async initTokenFromStore(): Promise<boolean> {
     const changes = tokenChanges;
     const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
-    // A login or logout during the reading is newer than what was stored.
+    // A login or logout during the read is newer than the stored token.
     if (tokenChanges !== changes) return !!api.headers['WINE.AUTH'];
     const token = Hepler.GetUrlQueryString(stored?.WINEAUTH || '', 'WINE.AUTH');
     if (!token) return false;
@@ -149,7 +149,7 @@ export const mainlandShopApi = {
       userName,
       key: 'marvessanClickModule',
       platform: osIsAndroid ? 'android' : 'ios',
-      // The statistics' own version, not the app's.
+      // The version of the analytics protocol, not of the app.
       version: '5.5.6',
     }),
   getCoupons: () => post<PopupCouponItem[]>('/Common/GetCouponAdver'),
@@ -306,7 +306,7 @@ export const mainlandShopApi = {
     post<ProductPromotions>('/Product/GetProductPromotions', { productId, type }),
   getProductAllGradeAndAward: (productId: Id) =>
     post<{ VintageModel?: GradesAndAwards }>('/Product/GetAllGradeAndAward', { productId }),
-  /** Answers 1 when the product is a favourite now. */
+  /** Returns 1 when the product is now a favourite. */
   productFavoriteOrCancel: (id: Id, type: Id, action: boolean) =>
     post<number>('/Product/StoreProduct', { id, type, action }),
   getCombinationRelatedProductList: (combinationProductId: Id, type: Id) =>
@@ -413,7 +413,7 @@ export const mainlandShopApi = {
       post<undefined>('/MainSite/FavoriteVideo', { videoId, isCancel }),
   },
 
-  // These are asked through the generic request, which hands every operation one argument.
+  // Called through the generic request, which passes one argument.
   ChineseWinesController: {
     GetIndexData: (_?: unknown) => post<ChineseWinesIndexData>('/product/ChineseWine'),
     GetChineseWineList: (_?: unknown) => post<ChineseWineries>('/product/GetChineseWineList'),
@@ -446,8 +446,8 @@ export const mainlandShopApi = {
 };
 
 /**
- * A start's first requests can be quicker than its account check. They wait for the login that the check will find,
- * or a member would see a guest's shop; a storage that doesn't answer holds them up no longer than a second.
+ * The first requests can precede the account check. They wait for the stored token, or a member would see
+ * a guest's shop. If the storage hangs, they go ahead after one second.
  */
 const storedLogin = Promise.race([
   mainlandShopApi.initTokenFromStore(),

@@ -5,8 +5,8 @@ import type { MainlandShopResult } from '@/store/api/records';
 export type ApiMethod<Params, Data> = (params: Params) => Promise<Reply<MainlandShopResult<Data>>>;
 
 /**
- * Makes the creator of a feature's generic requests: the screen itself names the operation, and what comes of
- * it reaches nobody but its callbacks.
+ * Makes the creator of a feature's generic requests: the screen names the operation, and the result goes
+ * only to its callbacks.
  */
 export const apiRequest =
   <Type extends string>(type: Type) =>

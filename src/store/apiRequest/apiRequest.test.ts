@@ -16,20 +16,20 @@ test.each([
   ['the generic request', requestStart],
   ['Chinese wines', chineseWinesActions.GetListData_RequestStart],
   ['fast delivery', fastDeliveryActions.GetData_RequestStart],
-])('%s: the screen names the operation and alone hears of its outcome', async (_, start) => {
-  const ask = async () => {
+])('%s: the screen names the operation, and only its callbacks get the result', async (_, start) => {
+  const send = async () => {
     shop.dispatch(
       start(mainlandShopApi.getMyAddressList, {}, shop.logCall('success'), shop.logCall('error')),
     );
     await shop.settle();
   };
-  await ask();
+  await send();
   await shop.logIn();
-  await ask();
+  await send();
   await shop.fault({ path: 'GetMyAddress', body: { ResultState: true, ResultData: 0 } });
-  await ask();
+  await send();
   await shop.fault({ path: 'GetMyAddress', body: { ResultState: true, ResultData: [] } });
-  await ask();
+  await send();
   expect(callbackLog()).toEqual([
     ['error'],
     ['success', { List: [expect.anything(), expect.anything()] }],
@@ -39,7 +39,7 @@ test.each([
   expect(new Set(shop.actionLog().filter(step => !Array.isArray(step))).size).toBe(1);
 });
 
-test('an operation that refuses what it is given, and a screen that fails on the answer, are errors', async () => {
+test('invalid params and a throwing success callback both reach the error callback', async () => {
   const failing = () => {
     throw new Error('the page is gone');
   };
@@ -54,29 +54,29 @@ test('an operation that refuses what it is given, and a screen that fails on the
   ]);
 });
 
-test('Chinese wineries and nearby shops answer what their pages ask', async () => {
+test('Chinese wineries and nearby shops return their pages’ data', async () => {
   const { ChineseWinesController: wines, FastDeliveryController: delivery } = mainlandShopApi;
-  const askWines = chineseWinesActions.GetListData_RequestStart;
-  const askShops = fastDeliveryActions.GetData_RequestStart;
+  const requestWines = chineseWinesActions.GetListData_RequestStart;
+  const requestShops = fastDeliveryActions.GetData_RequestStart;
   const centre = { lat: 31.2, lng: 121.44 };
   for (const start of [
-    askWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.logCall('winery')(Name)),
-    askWines(wines.GetChineseWineList, undefined, ({ BrandCategoryList }) =>
+    requestWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.logCall('winery')(Name)),
+    requestWines(wines.GetChineseWineList, undefined, ({ BrandCategoryList }) =>
       shop.logCall('cellars')(BrandCategoryList?.map(({ Products }) => Products.map(({ Id }) => Id))),
     ),
-    askWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.logCall('second page')),
-    askWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
+    requestWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.logCall('second page')),
+    requestWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
       shop.logCall('best')(ShopWines[0]?.Position),
     ),
-    askShops(delivery.GetFastDeliveryShopList, { pageIndex: 1, pageSize: 20, ...centre }, shops =>
+    requestShops(delivery.GetFastDeliveryShopList, { pageIndex: 1, pageSize: 20, ...centre }, shops =>
       shop.logCall('near')(shops.map(({ SaleChannelId }) => SaleChannelId)),
     ),
-    askShops(
+    requestShops(
       delivery.GetFastDeliveryShopList,
       { pageIndex: 1, pageSize: 20, lat: 0, lng: 0 },
       shop.logCall('far'),
     ),
-    askShops(
+    requestShops(
       delivery.GetAllDiscountPrice,
       { cartSelectModels: [{ ProductId: 2003, Quantity: 2, CartType: 10 }] },
       ({ DiscountModel }) => shop.logCall('price')(DiscountModel),

@@ -14,7 +14,7 @@ export function* requestData({
     const data = reply.ok ? dataOf(reply.data) : undefined;
     if (data) return callbackSuccess?.(data);
   } catch (error) {
-    // A screen learns here of its own mistakes too: what `callbackSuccess` throws is an error of the request.
+    // An exception in `callbackSuccess` is also reported to `callbackError`.
     return safeCall(callbackError, error);
   }
   safeCall(callbackError);

@@ -9,14 +9,14 @@ export interface LaunchInfo {
   time: number;
 }
 
-/** The installed app, as its host reports it: on iOS the name of the version alone. */
+/** The installed app as the host reports it. iOS gives only the version name. */
 export interface AppVersionInfo {
   versionName?: string;
   versionCode?: number;
   umeng_channel_value?: string;
 }
 
-/** All of this stands in the reply's body itself, not in its `ResultData`. */
+/** These fields are at the top of the body, not in `ResultData`. */
 export interface AppInitConfigReply {
   ResultState: boolean;
   appMainTabItems?: Partial<MainTabItems> | null;
@@ -35,6 +35,7 @@ export const appCoreActions = {
   ...requestActions<PushDevice & RequestCallbacks>()('SetUMPushDeviceToken', 'appCore_SetUMPushDeviceToken'),
   saveAppVersionInfo: (appVersionInfo: AppVersionInfo) =>
     ({ type: 'SAVE_APP_VERSION_INFO', appVersionInfo }) as const,
+  recordCrash: () => ({ type: 'RECORD_CRASH' }) as const,
   saveLaunchInfo: (launchInfo: LaunchInfo) => ({ type: 'SAVE_LAUNCH_INFO', launchInfo }) as const,
   save_ClientId: (clientId: string) => ({ type: 'Save_ClientId', clientId }) as const,
   update_ClientSessionId: (clientSessionId: string) =>
@@ -59,7 +60,7 @@ export interface AppUpdateInfoFile {
   lastForceUpdateVersion?: string | number;
   SpecificVersionArray?: (string | number)[];
   specificVersionForceUpdateFlag?: boolean;
-  /** Whether older ones than `serverVersionSub` or `serverVersionCodeSub` are asked. "Upate" is so spelt. */
+  /** Whether to prompt versions below `serverVersionSub` or `serverVersionCodeSub`. "Upate" is the server's spelling. */
   showUpateAlertNew?: boolean;
   showUpateAlertInSetting?: boolean;
 

@@ -43,16 +43,16 @@ test.each([
   expect(after({ ShanYanSecretKey: 'old', IsEnableShanYanSdk: false }, reply)).toMatchObject(slice),
 );
 
-test('the configuration is asked for with a signature; the screen gets the whole reply', async () => {
+test('the configuration request is signed, and the screen gets the whole response', async () => {
   const timestamp = 1_700_000_000_000;
   const md5Code = shopHelper.getShopApiMd5SignStr(timestamp);
-  const ask = (code: string) =>
+  const send = (code: string) =>
     shop.dispatch(appCoreActions.AppInitConfig_requestStart({ timestamp, md5Code: code, ...callbacks() }));
-  ask(md5Code);
+  send(md5Code);
   await shop.settle();
   const held = shop.state().appCoreStore;
   expect(held.ShanYanSecretKey).toBeTruthy();
-  ask('WRONG');
+  send('WRONG');
   await shop.settle();
   expect(shop.state().appCoreStore).toBe(held);
   expect(shop.actionLog().filter(Array.isArray)).toEqual([
@@ -62,14 +62,14 @@ test('the configuration is asked for with a signature; the screen gets the whole
 });
 
 test('the update file of the app, that of the cabinet, and none', async () => {
-  const ask = async (module?: 'winecabinet') => {
+  const send = async (module?: 'winecabinet') => {
     shop.dispatch(appUpdateInfoActions.appUpdateInfo_requestStart({ module, ...callbacks() }));
     await shop.settle();
   };
-  await ask();
-  await ask('winecabinet');
+  await send();
+  await send('winecabinet');
   await shop.fault({ path: '/app/update_', status: 404 });
-  await ask();
+  await send();
   const file = expect.objectContaining({ serverVersion: expect.any(String) });
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['success', file], ['success', file], ['fail']]);
   expect((await shop.requests('/app/update_')).map(({ path }) => path)).toEqual([

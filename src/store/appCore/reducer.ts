@@ -2,6 +2,7 @@ import type { BindSession } from '@/store/dataAnalytics/actions';
 import { sliceReducer } from '@/store/kit/slice';
 import type { AppCoreAction, AppInitConfigReply, AppVersionInfo, LaunchInfo } from './actions';
 import {
+  isValidTabItem,
   localAppIndexTabItems,
   localShopMainCenterTabItem,
   type MainTabItem,
@@ -10,17 +11,19 @@ import {
 } from './tabItems';
 
 export interface AppCoreStore {
-  /** Names this installation to the statistics. */
+  /** Identifies this installation in analytics. */
   clientId: string;
-  /** Names this run. */
+  /** Identifies this run in analytics. */
   clientSessionId: string;
-  /** The statistics have been asked to join `clientId` and a member. */
+  /** Whether the request that links `clientId` to a member has been sent. */
   isBindClientIdWithShopAccountId: boolean;
   /** For the carrier's one-key login; held for the run and never stored. */
   ShanYanSecretKey: string | null;
   appVersionInfo: AppVersionInfo;
   /** Absent until the user has accepted the privacy terms. */
   launchInfo: LaunchInfo | null;
+  /** A page has crashed since the server data was last discarded. */
+  hasCrashed: boolean;
   isShanYanSdkInit: boolean;
   /** Whether a login begins with the one-key page or with the one for SMS codes. */
   isEnableShanYanSdk: boolean;
@@ -36,6 +39,7 @@ export const initialState: AppCoreStore = {
   ShanYanSecretKey: null,
   appVersionInfo: {},
   launchInfo: null,
+  hasCrashed: false,
   isShanYanSdkInit: false,
   isEnableShanYanSdk: true,
   appIndexTabItemsV8: localAppIndexTabItems,
@@ -52,6 +56,8 @@ export const appCoreStore = sliceReducer(
         return { ...slice, appVersionInfo: action.appVersionInfo };
       case 'SAVE_LAUNCH_INFO':
         return { ...slice, launchInfo: action.launchInfo };
+      case 'RECORD_CRASH':
+        return { ...slice, hasCrashed: true };
       case 'Save_ClientId':
         return { ...slice, clientId: action.clientId };
       case 'Update_ClientSessionId':
@@ -73,12 +79,19 @@ const configured = (slice: AppCoreStore, reply: AppInitConfigReply): AppCoreStor
   return {
     ...slice,
     appIndexTabItemsV8: Object.fromEntries(
-      tabKeys.map(key => [key, newer(held[key], reply.appMainTabItems?.[key])]),
+      tabKeys.map(key => [key, newer(held?.[key], reply.appMainTabItems?.[key], localAppIndexTabItems[key])]),
     ) as MainTabItems,
-    shopMainCenterTabItemV3: newer(slice.shopMainCenterTabItemV3, reply.shopMainCenterTabItem),
+    shopMainCenterTabItemV3: newer(
+      slice.shopMainCenterTabItemV3,
+      reply.shopMainCenterTabItem,
+      localShopMainCenterTabItem,
+    ),
     ShanYanSecretKey: reply.ShanYanSecretKey || null,
     isEnableShanYanSdk: reply.IsEnableShanYanSdk !== false,
   };
 };
 
-const newer = (held: MainTabItem, sent?: MainTabItem | null) => (sent && sent.Id > held.Id ? sent : held);
+const newer = (stored: unknown, sent: unknown, builtIn: MainTabItem) => {
+  const current = isValidTabItem(stored) ? stored : builtIn;
+  return isValidTabItem(sent) && sent.Id > current.Id ? sent : current;
+};

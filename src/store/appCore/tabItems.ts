@@ -1,12 +1,12 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { Params } from '@/navigation/types';
 
-/** One place of a bottom tab bar, as the server may configure it. */
+/** One item of a bottom tab bar, configurable by the server. */
 export interface MainTabItem {
-  /** Its version: only a greater one replaces the item that is held. */
+  /** The item's version: only a greater one replaces the stored item. */
   Id: number;
   TabBarLabel: string;
-  /** The icons are glyph names, otherwise pictures. */
+  /** Whether the icons are glyph names or image URLs. */
   IsIconfontIcon: boolean;
   NormalImage: string;
   SelectedImage: string;
@@ -14,16 +14,32 @@ export interface MainTabItem {
   Screen: string;
   /** A tap opens `PageName` above the tabs; the selected tab stays. */
   ShowTabBarOnPress: boolean;
-  /** The centre alone: drawn as a raised round button. */
+  /** Centre item only: render it as a raised round button. */
   Enlarge?: boolean;
   NeedLogin?: boolean;
   PageName: string | null;
   PageParams: Params | null;
-  /** The app that the server made the item for. */
+  /** The app version that the item is meant for. */
   AppVersionCode?: number;
   ActiveTintColor?: string | null;
   InactiveTintColor?: string | null;
 }
+
+const textFields = [
+  'TabBarLabel',
+  'NormalImage',
+  'SelectedImage',
+  'Screen',
+  'PageName',
+  'ActiveTintColor',
+  'InactiveTintColor',
+] as const;
+
+/** An item is stored until one with a greater `Id` arrives, so one that can't be rendered must never be used. */
+export const isValidTabItem = (value: unknown): value is MainTabItem => {
+  const item = value as Partial<MainTabItem> | null | undefined;
+  return typeof item?.Id === 'number' && textFields.every(field => typeof (item[field] ?? '') === 'string');
+};
 
 export const tabKeys = ['OneTabItem', 'TwoTabItem', 'ThreeTabItem', 'FourTabItem', 'FiveTabItem'] as const;
 export type TabKey = (typeof tabKeys)[number];

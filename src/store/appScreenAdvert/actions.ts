@@ -14,7 +14,7 @@ export interface BannerParams extends RequestCallbacks<AdvertItem[]> {
 
 export const appScreenAdvertActions = {
   ...requestActions<ScreenAdvertParams, ScreenAdvertModel>()('appScreenAdvert'),
-  /** Whoever waited for the launch advert hears nothing of it any more. */
+  /** Cancels the launch advert request; none of its callbacks is called. */
   appScreenAdvert_requestCancel: () => ({ type: 'appScreenAdvert_REQUEST_Cancel' }) as const,
   getBannerAd_requestStart: (params: BannerParams) =>
     ({ type: 'getBannerAd_REQUEST_START', params }) as const,

@@ -9,22 +9,24 @@ const callbacks = () => ({
   callBackSuccessFn: shop.logCall('success'),
   callBackFailFn: shop.logCall('fail'),
 });
-const ask = () => actions.appScreenAdvert_requestStart({ userName: '', time: '', ...callbacks() });
-const heard = () => shop.actionLog().filter(Array.isArray);
+const send = () => actions.appScreenAdvert_requestStart({ userName: '', time: '', ...callbacks() });
+const received = () => shop.actionLog().filter(Array.isArray);
 
-test('whoever gives up waiting for the launch advert hears nothing of it, and the next one does', async () => {
+test('a cancelled launch advert request calls no callback, and the next one works', async () => {
   await shop.fault({ path: 'GetAppScreenAdvertByUserName', delayMs: 30 });
-  shop.dispatch(ask());
+  shop.dispatch(send());
   shop.dispatch(actions.appScreenAdvert_requestCancel());
   await shop.settle();
-  expect(heard()).toEqual([]);
+  expect(received()).toEqual([]);
 
-  shop.dispatch(ask());
+  shop.dispatch(send());
   await shop.settle();
-  expect(heard()).toEqual([['success', expect.objectContaining({ AppFullPictureUrl: expect.any(String) })]]);
+  expect(received()).toEqual([
+    ['success', expect.objectContaining({ AppFullPictureUrl: expect.any(String) })],
+  ]);
 });
 
-test('a banner that is missing or never arrives is a failure without words', async () => {
+test('a banner that is missing or never arrives fails without a message', async () => {
   shop.dispatch(actions.getBannerAd_requestStart({ code: 'MQJBANNER', ...callbacks() }));
   await shop.settle();
   shop.dispatch(actions.getBannerAd_requestStart({ code: 'NONE', ...callbacks() }));
@@ -32,5 +34,5 @@ test('a banner that is missing or never arrives is a failure without words', asy
   await shop.fault({ path: '/Common/GetAd', drop: true });
   shop.dispatch(actions.getBannerAd_requestStart({ code: 'MQJBANNER', ...callbacks() }));
   await shop.settle();
-  expect(heard()).toEqual([['success', expect.any(Array)], ['fail'], ['fail']]);
+  expect(received()).toEqual([['success', expect.any(Array)], ['fail'], ['fail']]);
 });

@@ -17,7 +17,7 @@ const initialState: AppScreenAdvertStore = {
   errorMessage: null,
 };
 
-/** Adverts answer through callbacks; the slice keeps one for whoever puts it there. */
+/** The workers return adverts by callback and never fill this slice. */
 export const appScreenAdvertStore = sliceReducer(
   initialState,
   (slice, action: AppScreenAdvertAction): AppScreenAdvertStore => {

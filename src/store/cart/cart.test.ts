@@ -47,7 +47,7 @@ test('a member adds two bottles, and the count follows', async () => {
   });
 });
 
-test('a guest has no cart; open web pages count theirs before the app asks', async () => {
+test('a guest has no cart; open web pages are notified before the request', async () => {
   const listening = eventBus.on(DeviceEvents.webViewGetCartNum, shop.logCall('web pages count'));
   shop.dispatch(cartActions.cartProductSum_requestStart());
   await shop.settle();
@@ -69,13 +69,16 @@ test.each([
   ['refused with a reason', { body: { ResultState: false, ResultMessage: '库存不足' } }, '库存不足'],
   ['refused without one', { body: { ResultState: false, ResultMessage: '' } }, undefined],
   ['no reply', { drop: true }, undefined],
-])('a failed add, %s: the screen hears it once, then the button comes back', async (_, fault, message) => {
-  await shop.fault({ path: '/Order/AddProductToCart', ...fault });
-  shop.dispatch(add({}));
-  await shop.settle();
-  expect(shop.actionLog().slice(2)).toEqual([['fail', message], 'cartAddOrUpdateProductNum_REQUEST_ERROR']);
-  expect(shop.state().cartStore.cartAddOrUpdateProductNumStatusCode).toBe('-1');
-});
+])(
+  'a failed add, %s: the screen is called once, then the button is enabled again',
+  async (_, fault, message) => {
+    await shop.fault({ path: '/Order/AddProductToCart', ...fault });
+    shop.dispatch(add({}));
+    await shop.settle();
+    expect(shop.actionLog().slice(2)).toEqual([['fail', message], 'cartAddOrUpdateProductNum_REQUEST_ERROR']);
+    expect(shop.state().cartStore.cartAddOrUpdateProductNumStatusCode).toBe('-1');
+  },
+);
 
 test('what a screen throws after a real add leaves the add done', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -93,7 +96,7 @@ test('what a screen throws after a real add leaves the add done', async () => {
   expect(logged).toHaveBeenCalledOnce();
 });
 
-test('a count that is under way at a logout never shows', async () => {
+test('a logout drops a pending count', async () => {
   await shop.logIn();
   shop.dispatch(cartActions.cartProductSum_requestStart());
   await shop.settle();

@@ -5,7 +5,7 @@ import { cartActions, getGiveCoupon_requestStart } from './actions';
 const work = workOf(() => import('./workers'));
 
 export const cartWatchers = [
-  // After a logout no count of the former member's cart may arrive any more.
+  // A logout cancels a pending count, which would be the previous member's.
   watchWithCancel(
     cartActions.cartProductSum_requestStart,
     accountIndexActions.accountInit_LoginStateFlase,

@@ -7,7 +7,7 @@ import { eventBus } from '@/utils/eventBus';
 import { type AddToCart, type ClaimCoupon, cartActions } from './actions';
 
 export function* countCart() {
-  // An open page of the shop counts its own cart along with the app.
+  // Open web pages refresh their own cart count too.
   eventBus.emit(DeviceEvents.webViewGetCartNum, {});
   yield* put(cartActions.cartProductSum_isRequesting());
   const { body, paramsError } = yield* request(() => mainlandShopApi.getCartProductSum());
@@ -16,7 +16,7 @@ export function* countCart() {
   else yield* put(cartActions.cartProductSum_requestError(paramsError ?? '未登录'));
 }
 
-/** The screen asks for the new count itself. */
+/** The screen requests the new count itself. */
 export function* addToCart({ params }: Start<AddToCart>) {
   yield* put(cartActions.cartAddOrUpdateProductNum_isRequesting());
   const { body, paramsError } = yield* request(() =>

@@ -2,7 +2,7 @@ import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 import type { ShopCategoryConfig } from './records';
 
 export interface CategoriesParams extends Pick<RequestCallbacks<ShopCategoryConfig>, 'callBackSuccessFn'> {
-  /** 0 the stock shop, 3 futures, 4 cross-border, 6 the airport shop; 1 asks for the member centre's menu. */
+  /** 0 the stock shop, 3 futures, 4 cross-border, 6 the airport shop; 1 the member centre's menu. */
   type: number;
 }
 

@@ -7,7 +7,7 @@ import { seriesMenu } from './seriesMenu';
 import { categoryWatchers } from './watchers';
 
 const shop = testShop({ categoryStore, accountIndexStore }, categoryWatchers);
-const ask = (type: number) =>
+const send = (type: number) =>
   shop.dispatch(categoryActions.getCategorysByType({ type, callBackSuccessFn: shop.logCall('success') }));
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
   [4, 'overseaShopIndexCategoryData'],
   [6, 'airportShopIndexCategoryData'],
 ] as const)('the table of shop type %i is replaced whole, then the caller gets it', async (type, table) => {
-  ask(type);
+  send(type);
   await shop.settle();
   const { [table]: sent, ...others } = shop.state().categoryStore;
   expect(shop.actionLog()).toEqual([
@@ -30,7 +30,7 @@ test.each([
 });
 
 test('type 1 is the menu of the member centre', async () => {
-  ask(1);
+  send(1);
   await shop.settle();
   expect(shop.actionLog()[1]).toBe('accountIndex_REQUEST_DONE_accountIndexPageMenuData');
   expect(shop.state().categoryStore).toBe(initialState);
@@ -41,7 +41,7 @@ test.each([
   ['no reply', { drop: true }],
 ])('after %s the tables stay and nobody is called', async (_, fault) => {
   await shop.fault({ path: 'GetShopConfig', ...fault });
-  ask(1);
+  send(1);
   await shop.settle();
   expect(shop.actionLog()).toEqual(['Category_REQUEST_START', 'Category_REQUEST_ERROR']);
   expect(shop.state().categoryStore).toEqual({
@@ -54,7 +54,7 @@ test.each([
 
 test('a success for any other type changes nothing', async () => {
   await shop.fault({ path: 'GetShopConfig', body: { ResultState: true, ResultData: { categorys: [] } } });
-  ask(5);
+  send(5);
   await shop.settle();
   expect(shop.actionLog()).toEqual(['Category_REQUEST_START']);
 });

@@ -1,7 +1,7 @@
 import { urlsOf } from '@/config/UrlUtil';
 import type { ShopCategoryConfig, ShopCategoryItemModel } from './records';
 
-// What the shops' category panels show until the servers have answered for the first time.
+// What the category panels show until the first response.
 
 type Series = [iconName: string, iconBgColor: string, title: string];
 

@@ -22,5 +22,5 @@ export interface ShopCategoryConfig {
   categorys: { items: { row1: ShopCategoryItemModel[]; row2: ShopCategoryItemModel[] } }[];
 }
 
-/** One operation answers both: the member centre's menu for type 1, a shop's categories for any other. */
+/** One operation returns both: the member centre's menu for type 1, a shop's categories for any other. */
 export type ShopConfiguration = ShopCategoryConfig & MenuConfig;

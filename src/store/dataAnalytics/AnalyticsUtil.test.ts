@@ -31,7 +31,7 @@ test("a member's visit is logged, a guest's isn't", async () => {
   ]);
 });
 
-test('a tap travels with its way, without the gaps in it', async () => {
+test('a tap is reported with its trace route, without missing tags', async () => {
   const click = (traceRoute: string) =>
     AnalyticsUtil.onAppMessageClick(bound, undefined, traceRoute, 10001, 3, '点击', 'client', 'session');
   click('');

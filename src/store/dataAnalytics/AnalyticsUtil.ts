@@ -9,15 +9,15 @@ type PageOpenInfo = Omit<PageOpenRecord, 'clientType' | 'clientVersion' | 'shopA
   siteId?: number;
 };
 
-/** A group of bound creators, as far as one operation needs it. */
+/** The bound creators that one operation needs. */
 type Bound<Name extends keyof typeof dataAnalyticsActions> = Pick<typeof dataAnalyticsActions, Name>;
 
-/** The platform's statistics never learn these. */
+/** Never sent to the third-party analytics. */
 const privateFields = ['userName', 'productId', 'productName', 'prepayId', 'url', 'title', 'shareTitle'];
 
 const platform = () => nativeModules.UMAnalyticsModule;
 
-/** Reports to the platform's statistics and to the retailer's own. Nobody waits for a report. */
+/** Reports to the third-party analytics and the retailer's own, without waiting. */
 export const AnalyticsUtil = {
   onPageBegin(page: string) {
     if (osIsIos) platform()?.onPageBegin?.(page);

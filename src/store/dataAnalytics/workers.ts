@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 import { dataAnalysisApi } from '@/store/api/dataAnalysisApi';
 import type { Start } from '@/store/kit/actions';
 
-/** Nobody waits for a report, and a lost one is lost. */
+/** A report that fails is not retried. */
 const send = <Params>(report: (params: Params) => unknown) =>
   function* worker({ params }: Start<Params>) {
     yield* call(report, params);

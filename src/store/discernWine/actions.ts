@@ -2,10 +2,10 @@ import type { ActionsOf } from '@/store/kit/actions';
 import type { PopupCouponItem } from '@/store/popup/records';
 import type { LabelRecognition } from './records';
 
-/** An upload that fails tells no reason; its page has words of its own. */
+/** A failed upload passes no message; the page has its own. */
 export interface UploadCallbacks<Reply> {
   callBackBeforeFn?: () => void;
-  /** Any answer counts, also one that tells of no wine. */
+  /** Called for any response, also one that found no wine. */
   callBackSuccessFn?: (reply: Reply) => void;
   callBackFailFn?: () => void;
 }
@@ -16,7 +16,7 @@ export interface CouponCallbacks {
 }
 
 export const discernWineActions = {
-  /** The photo of a label goes to the machine that recognises wines. */
+  /** Uploads a label photo for automatic recognition. */
   requestDiscernWine: (formData: FormData, callBackFnParams: UploadCallbacks<LabelRecognition> = {}) =>
     ({ type: 'REQUEST_DISCERNWINE', formData, callBackFnParams }) as const,
   cancelRequestDiscernWine: () => ({ type: 'CANCEL_REQUEST_DISCERNWINE' }) as const,
@@ -24,7 +24,7 @@ export const discernWineActions = {
   discernSuccess: () => ({ type: 'DISCERNWINE_DONE' }) as const,
   discernError: (errorMessage: string) => ({ type: 'DISCERNWINE_ERROR', errorMessage }) as const,
 
-  /** The same photo goes to people; their answer comes later, as a record and a message. */
+  /** Uploads the photo for manual recognition. The result arrives later as a record and a message. */
   requestUpload_artificialRecognition: (formData: FormData, callBackFnParams: UploadCallbacks<object> = {}) =>
     ({ type: 'REQUEST_UPLOAD_artificialRecognition', formData, callBackFnParams }) as const,
   cancelRequestUpload_artificialRecognition: () =>

@@ -36,7 +36,7 @@ const upload = (photo: Blob = new Blob(['?'])) => {
 const picture = async (address: string) =>
   (await fetch(reach(address), { headers: { accept: 'image/png' } })).blob();
 
-test('any answer counts as a success of the upload, and none as a failure', async () => {
+test('an upload succeeds with any response and fails without one', async () => {
   const none = { returnCode: 105 };
   await shop.fault({ path: 'Common_Api/search', body: none });
   await shop.fault({ path: 'Common_Api/search', drop: true });
@@ -62,7 +62,7 @@ test('any answer counts as a success of the upload, and none as a failure', asyn
   ]);
 });
 
-test('a cancelled upload is heard of no more, and the other one goes on', async () => {
+test('a cancelled upload calls no callback, and the other upload continues', async () => {
   await shop.fault({ path: 'WineLableUploadNew', body: { result: true } });
   await shop.fault({ path: 'Common_Api/search', delayMs: 20 });
   shop.dispatch(actions.requestDiscernWine(upload(), { callBackSuccessFn: shop.logCall('recognised') }));
@@ -82,7 +82,7 @@ test.each([
   ['brought', {}, 'GET_COUPONS_SUCCESS', ['success', expect.any(Array)]],
   ['refused', { body: { ResultState: false } }, 'GET_COUPONS_ERROR', ['fail', '获取优惠券失败']],
   ['cut off', { drop: true }, 'GET_COUPONS_ERROR', ['fail', '网络异常']],
-])('coupons %s: first the store, then the screen', async (_, fault, type, heard) => {
+])('coupons %s: first the store, then the screen', async (_, fault, type, received) => {
   if (Object.keys(fault).length) await shop.fault({ path: 'GetCouponAdver', ...fault });
   shop.dispatch(
     actions.getCouponsStart({
@@ -91,20 +91,22 @@ test.each([
     }),
   );
   await shop.settle();
-  expect(shop.actionLog()).toEqual(['GET_COUPONS_START', 'GETTING_COUPONS', type, heard]);
+  expect(shop.actionLog()).toEqual(['GET_COUPONS_START', 'GETTING_COUPONS', type, received]);
 });
 
-test('the photo of a bottle is recognised, another one waits for people', { timeout: 30_000 }, async () => {
+test('the photo of a bottle is recognised, another one waits for manual recognition', {
+  timeout: 30_000,
+}, async () => {
   const { guid } = wineNamed('圣洛朗修院酒庄');
   const bottle = await picture(bottlePicture(2011));
   const table = await picture(viewPicture('glass-table', 300, 200));
   for (const photo of [bottle, table]) {
-    shop.dispatch(actions.requestDiscernWine(upload(photo), { callBackSuccessFn: shop.logCall('heard') }));
+    shop.dispatch(actions.requestDiscernWine(upload(photo), { callBackSuccessFn: shop.logCall('received') }));
     await shop.settle();
   }
   expect(shop.actionLog().filter(Array.isArray)).toEqual([
-    ['heard', { returnCode: 1, returnData: expect.objectContaining({ id: guid, status: 1 }) }],
-    ['heard', { returnCode: 105 }],
+    ['received', { returnCode: 1, returnData: expect.objectContaining({ id: guid, status: 1 }) }],
+    ['received', { returnCode: 105 }],
   ]);
 
   shop.dispatch(actions.requestUpload_artificialRecognition(upload(table)));

@@ -2,9 +2,9 @@ import type { AddressModel } from '@/store/address/records';
 import { apiRequest } from '@/store/apiRequest/actions';
 import { type ActionsOf, suffixedActions } from '@/store/kit/actions';
 
-/** What a nearby shop's page has put aside. */
+/** The local cart of one nearby shop. */
 export interface ShopCart {
-  /** The shop's. */
+  /** The shop's id. */
   saleChannelId: number | string;
   productList: { id: number | string; buyQuantity: number }[];
 }

@@ -4,17 +4,17 @@ import { requestActions } from '@/store/kit/actions';
 import type { ProductConditions } from '@/store/productList/records';
 import type { FilterDataResult, FilterQuery } from './records';
 
-/** How far a question is: the very action that the store gets. */
+/** A phase of a request: the same action that the store receives. */
 export interface Phase<Data> {
   type: string;
-  /** Only a reply that brings something. */
+  /** Set only for a response with data. */
   responseData?: MainlandShopResult<Data>;
   errorMessage?: string;
 }
 
-/** `callBack` hears of every phase. */
+/** `callBack` is called for every phase. */
 export type FilterDataParams = FilterQuery & { callBack?: (phase: Phase<FilterDataResult>) => void };
-/** `callBack` gets what arrived, and nothing else. */
+/** `callBack` is called only with data. */
 export type FilterSectionsParams = FilterQuery & { callBack?: (sections: FilterDataResult) => void };
 
 /** Counts come in the order of the ids, which are joined by commas. */
@@ -53,7 +53,7 @@ export const productCountByFilterConditionsActions = requestActions<CountMatches
   'productCountByFilterConditions',
 );
 
-// The filter centre asks the same for itself, so that no list's filter changes under it.
+// The filter centre has its own copies, so that it never changes a list's filter.
 export const wineSelectionFilterDataActions = requestActions<FilterSectionsParams, Reply<FilterDataResult>>()(
   'filterData',
   'wineSelectionFilter_Data',

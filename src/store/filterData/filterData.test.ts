@@ -27,14 +27,14 @@ const everything: ProductConditions = {
   Type: [1],
 };
 
-test('a filter bar hears of every phase, with the action that the store gets', async () => {
-  const heard: unknown[] = [];
-  const ask = filterDataActions.filterData_requestStart({
+test('a filter bar is called for every phase, with the action that the store gets', async () => {
+  const received: unknown[] = [];
+  const send = filterDataActions.filterData_requestStart({
     module: 'Filter',
     topicCategoryId: 3,
-    callBack: phase => heard.push(phase),
+    callBack: phase => received.push(phase),
   });
-  shop.dispatch(ask);
+  shop.dispatch(send);
   await shop.settle();
   const { ResultData } = shop.state().filterDataStore;
   expect(ResultData?.SubTopicCategorys?.map(({ Name }) => Name)).toEqual([
@@ -49,12 +49,12 @@ test('a filter bar hears of every phase, with the action that the store gets', a
   await shop.fault({ path: 'GetSeriesItemByModule', body: { ResultState: false } });
   await shop.fault({ path: 'GetSeriesItemByModule', drop: true });
   for (const statusCode of ['1', '-1']) {
-    shop.dispatch(ask);
+    shop.dispatch(send);
     await shop.settle();
     expect(shop.state().filterDataStore).toMatchObject({ statusCode, ResultData: null });
   }
   const doing = { type: 'filter_Data_REQUEST_DOING' };
-  expect(heard).toEqual([
+  expect(received).toEqual([
     doing,
     { type: 'filter_Data_REQUEST_DONE', responseData: expect.objectContaining({ ResultData }) },
     doing,
@@ -117,7 +117,7 @@ test('the count follows the newest choice, and a failure keeps the last one', as
 test('counts come in the order of the ids, and an empty record gives way to the next empty reply', async () => {
   const { productCountByTopicIds_requestStart } = productCountByTopicIdsActions;
   shop.dispatch(productCountByTopicIds_requestStart({ TopicIds: '99,3', Module: 'Filter' }));
-  const ask = productCountByCountryIdsActions.productCountByCountryIds_requestStart({
+  const send = productCountByCountryIdsActions.productCountByCountryIds_requestStart({
     CountryIds: '1,2',
     Module: 'CBP',
   });
@@ -126,7 +126,7 @@ test('counts come in the order of the ids, and an empty record gives way to the 
   await shop.fault({ ...fault, body: { ResultState: false } });
   const statuses: unknown[] = [];
   for (let times = 0; times < 3; times++) {
-    shop.dispatch(ask);
+    shop.dispatch(send);
     await shop.settle();
     const { statusCode, ResultData } = shop.state().productCountByCountryIdsStore;
     statuses.push([statusCode, ResultData]);

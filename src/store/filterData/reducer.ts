@@ -3,7 +3,7 @@ import { StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { MatchCount, Phase, ProductCounts } from './actions';
 import type { FilterDataResult } from './records';
 
-/** The last reply that brought something, and how far the next one is. */
+/** The last response with data, and the status of the current request. */
 export interface ReplySlice<Data> extends MainlandShopResult<Data | null> {
   statusTip: string;
   statusCode: StoreStatusCode;
@@ -18,7 +18,7 @@ const isEmpty = (record?: object | null) => !!record && Object.keys(record).leng
 const replySlice = <Data extends object>(
   type: string,
   statusTip: string,
-  /** What no longer holds once another question is put. */
+  /** What a new request resets. */
   outdated?: { ResultData: null },
 ) => {
   const initialState: ReplySlice<Data> = {

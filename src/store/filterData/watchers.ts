@@ -19,7 +19,7 @@ export const filterDataWatchers = [
     work('productCountByCountryIds'),
   ),
   watch(productCountByTopicIdsActions.productCountByTopicIds_requestStart, work('productCountByTopicIds')),
-  // A choice that has changed again must not get the count of the one before.
+  // The count for an earlier selection must not overwrite the current one.
   watchLatest(
     productCountByFilterConditionsActions.productCountByFilterConditions_requestStart,
     work('productCountByFilterConditions'),

@@ -6,21 +6,21 @@ import { requestActions, type Start } from '@/store/kit/actions';
 import { dataOf, request, safeCall } from '@/store/kit/request';
 import type { CountMatches, FilterDataParams, FilterSectionsParams, Phase } from './actions';
 
-/** All ask alike; they differ in the names of their actions and in what their screens hear. */
-const asking = <Params, Data>(
+/** These workers differ only in their action types and callbacks. */
+const createWorker = <Params, Data>(
   type: string,
   operation: (params: Params) => Promise<Reply<MainlandShopResult<Data>>>,
   inform: (params: Params, phase: Phase<Data>) => void = () => {},
 ) => {
-  const actions = requestActions<Params, MainlandShopResult<Data> | undefined>()('question', type);
+  const actions = requestActions<Params, MainlandShopResult<Data> | undefined>()('request', type);
   return function* load({ params }: Start<Params>) {
-    const doing = actions.question_isRequesting();
+    const doing = actions.request_isRequesting();
     yield* put(doing);
     inform(params, doing);
     const { body, paramsError } = yield* request(() => operation(params));
     const result = body
-      ? actions.question_requestSuccess(dataOf(body) && body)
-      : actions.question_requestError(paramsError ?? '请求失败');
+      ? actions.request_requestSuccess(dataOf(body) && body)
+      : actions.request_requestError(paramsError ?? '请求失败');
     inform(params, result);
     yield* put(result);
   };
@@ -33,32 +33,34 @@ const {
   getProductCountByFilterConditionsModel,
 } = mainlandShopApi;
 
-export const filterData = asking('filter_Data', getFilterData, ({ callBack }: FilterDataParams, phase) =>
-  safeCall(callBack, phase),
+export const filterData = createWorker(
+  'filter_Data',
+  getFilterData,
+  ({ callBack }: FilterDataParams, phase) => safeCall(callBack, phase),
 );
-export const productCountByCountryIds = asking('productCountByCountryIds', getProductCountByCountryIds);
-export const productCountByTopicIds = asking('productCountByTopicIds', getProductCountByTopicIds);
-export const productCountByFilterConditions = asking(
+export const productCountByCountryIds = createWorker('productCountByCountryIds', getProductCountByCountryIds);
+export const productCountByTopicIds = createWorker('productCountByTopicIds', getProductCountByTopicIds);
+export const productCountByFilterConditions = createWorker(
   'productCountByFilterConditions',
   getProductCountByFilterConditionsModel,
   ({ callBack }: CountMatches, { responseData }) => responseData && safeCall(callBack, responseData),
 );
 
-export const wineSelectionFilterData = asking(
+export const wineSelectionFilterData = createWorker(
   'wineSelectionFilter_Data',
   getFilterData,
   ({ callBack }: FilterSectionsParams, { responseData }) =>
     responseData?.ResultData && safeCall(callBack, responseData.ResultData),
 );
-export const wineSelectionProductCountByCountryIds = asking(
+export const wineSelectionProductCountByCountryIds = createWorker(
   'wineSelectionProductCountByCountryIds',
   getProductCountByCountryIds,
 );
-export const wineSelectionProductCountByTopicIds = asking(
+export const wineSelectionProductCountByTopicIds = createWorker(
   'wineSelectionProductCountByTopicIds',
   getProductCountByTopicIds,
 );
-export const wineSelectionProductCountByFilterConditions = asking(
+export const wineSelectionProductCountByFilterConditions = createWorker(
   'wineSelectionProductCountByFilterConditions',
   getProductCountByFilterConditionsModel,
 );

@@ -1,6 +1,6 @@
 /**
- * Creators of actions that differ only in their names. A page binds a feature's group of them, its workers
- * put their actions, and its reducer knows each action by the text in `type`.
+ * Factories for action creators that differ only in their names. A page binds a feature's creators, its
+ * workers put their actions, and its reducer switches on `type`.
  */
 type Creator<Type extends string, Field extends string = never, Value = undefined> = (
   ...value: undefined extends Value ? [value?: Value] : [value: Value]
@@ -19,7 +19,7 @@ export interface Start<Params> {
   params: Params;
 }
 
-/** What a screen hands over with its question. */
+/** The callbacks that a screen passes in its params. */
 export interface RequestCallbacks<Data = undefined> {
   callBackBeforeFn?: () => void;
   callBackIsRequestingFn?: () => void;
@@ -82,7 +82,7 @@ type WineInfoActions<Name extends string, Params> = Record<
   Record<`${Name}ActionSuccessCreate`, Creator<`${Name}ActionTypes_wrr_success`, 'params', unknown>> &
   Record<`${Name}ActionErrorCreate`, Creator<`${Name}ActionTypes_wrr_error`, 'params', unknown>>;
 
-/** `wineInfoActions<Params>()('getDataBase')`; "requsting" is so spelt by all who know these actions. */
+/** `wineInfoActions<Params>()('getDataBase')`. "requsting" is part of the action type: don't correct it. */
 export const wineInfoActions =
   <Params>() =>
   <Name extends string>(name: Name) =>

@@ -9,7 +9,7 @@ const products = (count: number) =>
 test.each([
   ['45 wines, 20 a page', [20, 20, 5], 45, [2, 2, 3]],
   ['all there is on one page', [10], 10, [3]],
-  ['an end that only an empty page tells', [10, 0], 12, [2, 3]],
+  ['an end that only an empty page reveals', [10, 0], 12, [2, 3]],
   ['nothing at all', [0], 0, [4]],
 ])('%s', (_, pages, TotalCount, feet) => {
   let list = { ...noProducts, ...statusOf('0') };
@@ -32,7 +32,7 @@ test('a page that came twice changes nothing', () => {
   expect(pageArrived(whole, onlyPage)).toBe(whole);
 });
 
-test('series come one a page, until the last page or an empty answer', () => {
+test('series come one a page, until the last page or an empty response', () => {
   const topic: IndexTopicCategoryModel = {
     id: 3,
     productType: 1,

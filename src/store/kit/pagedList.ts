@@ -10,9 +10,9 @@ import { statusOf } from './slice';
 const { INITIAL, REQUESTING, SUCCESS, NO_MORE_DATA, NO_DATA, ERROR } = FooterRequestState;
 
 interface Pages {
-  /** The page to ask for next. */
+  /** The next page to request. */
   pageNo: number;
-  /** Screens ask for it only at 0, 2 and -1. */
+  /** Screens request it only in the states INITIAL, SUCCESS and ERROR. */
   showFoot: FooterRequestState;
   errorMessage: string | null;
 }
@@ -30,7 +30,7 @@ export interface TopicList extends Pages {
 export const noProducts: PagedList = { pageNo: 1, showFoot: INITIAL, productList: [], errorMessage: null };
 export const noTopics: TopicList = { pageNo: 1, showFoot: INITIAL, topicList: [], errorMessage: null };
 
-/** Lists with status fields tell there the same as in their footer. */
+/** A list with status fields keeps them in step with its footer. */
 const withFoot = <List extends Pages>(list: List, showFoot: FooterRequestState): List => ({
   ...list,
   ...('statusCode' in list && statusOf(`${showFoot}`)),
@@ -39,11 +39,11 @@ const withFoot = <List extends Pages>(list: List, showFoot: FooterRequestState):
 
 export const pageRequested = <List extends Pages>(list: List) => withFoot(list, REQUESTING);
 
-/** What has arrived stays, and the same page is asked for again. */
+/** Keeps the loaded pages; the next request retries the same page. */
 export const pageFailed = <List extends Pages>(list: List, errorMessage?: string) =>
   withFoot({ ...list, errorMessage: errorMessage ?? null }, ERROR);
 
-/** Back to page 1. Only the flow can keep out the pages that are still on their way: it stops their workers. */
+/** Back to page 1. The watcher must cancel the requests that are still pending. */
 export const withoutPages = <List extends PagedList>(list: List): List => ({
   ...list,
   pageNo: 1,
@@ -51,7 +51,7 @@ export const withoutPages = <List extends PagedList>(list: List): List => ({
   productList: [],
 });
 
-/** A worker may note which page it asked for; one that isn't the next any more, or follows the end, came twice. */
+/** A worker may add the page index it requested. Any page but the next one is a duplicate. */
 interface Noted {
   PageIndex?: number | string;
 }
@@ -60,7 +60,7 @@ export const isNext = (
   { PageIndex = pageNo }: Noted,
 ) => Number(PageIndex) === pageNo && showFoot !== NO_MORE_DATA;
 
-/** The list ends when it holds all there is, or with a page that brings nothing. */
+/** The list ends when it holds `TotalCount` products, or on an empty page. */
 export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & Noted): List => {
   if (page && !isNext(list, page)) return list;
   if (!page?.ProductList?.length) return withFoot(list, list.productList.length ? NO_MORE_DATA : NO_DATA);

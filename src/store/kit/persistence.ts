@@ -33,13 +33,13 @@ interface Branch {
 }
 
 /** How one branch of the store is written and restored. */
-// biome-ignore lint/suspicious/noExplicitAny: the library states a branch's type in two ways that don't fit each other.
+// biome-ignore lint/suspicious/noExplicitAny: the library's two types for a branch are incompatible.
 export const persistBranch = ({ migrated, ...branch }: Branch): PersistConfig<any> => ({
   ...branch,
   storage,
-  // The storage itself answers or fails; a time-out would start the app empty and overwrite what is stored.
+  // A time-out would start the app empty and overwrite what is stored.
   timeout: 0,
-  // @ts-expect-error The library takes a function here; its types know only the switch.
+  // @ts-expect-error The library accepts a function here, but its types allow only a boolean.
   deserialize: parseOrNothing,
   async migrate(stored, version) {
     if (!stored) return stored;

@@ -21,31 +21,31 @@ const shop = testShop(
   newOverseaShopIndexPageWatchers,
   airportIndexPageWatchers,
 );
-const question = { Sort: 'default', Direction: '', PageIndex: 1, PageSize: 10 };
+const input = { Sort: 'default', Direction: '', PageIndex: 1, PageSize: 10 };
 
 test('a changed vintage starts the futures list anew, and no page of the old one gets in', async () => {
   const list = () => shop.state().newExpectShopIndexPageProductListStore;
-  const ask = (more: Partial<ProductFilterModel>) =>
-    shop.dispatch(newExpectShopIndexPageActions.productList_requestStart({ ...question, Type: 3, ...more }));
+  const send = (more: Partial<ProductFilterModel>) =>
+    shop.dispatch(newExpectShopIndexPageActions.productList_requestStart({ ...input, Type: 3, ...more }));
   await shop.fault({ path: 'GetIndexProductBySkip', delayMs: 40 });
-  ask({ Year: 2024 });
+  send({ Year: 2024 });
   shop.dispatch(newExpectShopIndexPageActions.productList_reset());
-  ask({ Year: 2023 });
+  send({ Year: 2023 });
   await shop.settle();
   const years = list().productList.flatMap(({ data }) => data.map(({ Year }) => Year));
   expect(new Set(years)).toEqual(new Set(['2023']));
   expect(list()).toMatchObject({ statusCode: '3', showFoot: 3, pageNo: 1 });
 
-  // A list may ask again before the worker's code is there to say that it is loading.
+  // A list may request twice before the worker has loaded and set its loading state.
   shop.dispatch(newExpectShopIndexPageActions.productList_reset());
-  ask({});
-  ask({});
+  send({});
+  send({});
   await shop.settle();
   expect(list()).toMatchObject({ showFoot: 2, pageNo: 2, productList: { length: 1 } });
 
   await shop.fault({ path: 'GetIndexProductBySkip', body: { ResultState: false } });
   shop.dispatch(newExpectShopIndexPageActions.productList_reset());
-  ask({});
+  send({});
   await shop.settle();
   expect(list()).toMatchObject({ statusCode: '4', statusTip: '请求成功,数据为空', showFoot: 4 });
 });
@@ -54,16 +54,16 @@ test('the airport shop has a store, whose pictures outlive a failure', async () 
   const { getAirportAdverts_requestStart, productList_requestStart } = airportIndexPageActions;
   const list = () => shop.state().airportIndexPageProductListStore;
   shop.dispatch(getAirportAdverts_requestStart({ storeId: 1 }));
-  shop.dispatch(productList_requestStart({ ...question, Type: 6, StoreId: 1 }));
+  shop.dispatch(productList_requestStart({ ...input, Type: 6, StoreId: 1 }));
   await shop.settle();
   const { adverts, productList } = list();
   expect(adverts).toHaveLength(1);
   expect(new Set(productList[0]!.data.map(({ Type }) => Type))).toEqual(new Set([6]));
 
   shop.dispatch(getAirportAdverts_requestStart({ storeId: 2 }));
-  shop.dispatch(productList_requestStart({ ...question, Type: 6 }));
+  shop.dispatch(productList_requestStart({ ...input, Type: 6 }));
   await shop.settle();
-  // Without its store the question isn't even sent.
+  // Without a store id the request isn't sent.
   expect(await shop.requests('GetIndexProductBySkip')).toHaveLength(1);
   expect(list()).toMatchObject({ adverts, productList, statusCode: '-1', showFoot: -1 });
 });

@@ -14,7 +14,7 @@ import { sliceReducer, statusOf } from './slice';
 
 export const shopListActions = <Type extends string>(type: Type) => ({
   ...requestActions<ProductFilterModel, ProductPage | undefined>()('productList', type),
-  /** Before another question: another filter, sort or vintage, or the same one from its start. */
+  /** Dispatch before changing the filter, sort or vintage, or before reloading. */
   productList_reset: () => ({ type: `${type}_RESET` as const }),
 });
 

@@ -5,7 +5,7 @@ import type { Start } from './actions';
 import { dataOf, request } from './request';
 import type { shopListActions } from './shopList';
 
-/** The worker of a shop's own list. A refusal ends the list; only a failed exchange offers to try again. */
+/** Loads a page of a shop's list. A rejection by the server ends the list; a failed request can be retried. */
 export const loadPageOf = (actions: ReturnType<typeof shopListActions<string>>) =>
   function* loadPage({ params }: Start<ProductFilterModel>) {
     yield* put(actions.productList_isRequesting());

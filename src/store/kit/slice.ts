@@ -1,15 +1,15 @@
 import type { Action } from 'redux';
 
 /**
- * A slice's reducer. Every action of the app reaches it; `change` answers those that it knows with a new slice
- * and all others with the slice it got, so that no subscriber sees a change.
+ * A slice's reducer, typed by the actions it handles. For any other action `change` must return the same
+ * slice, so that no subscriber re-renders.
  */
 export const sliceReducer =
   <Slice, Known extends Action>(initialState: Slice, change: (slice: Slice, action: Known) => Slice) =>
   (slice: Slice = initialState, action: Action): Slice =>
     change(slice, action as Known);
 
-/** How far a slice's request is. Kept and compared as text. */
+/** The status of a slice's request, stored and compared as text. */
 export const StoreStatusCode = {
   IDLE: '0',
   DOING: '1',

@@ -33,7 +33,7 @@ interface Fault {
   drop?: boolean;
 }
 
-/** For tests: the retailer's servers. Each test of the file finds them fresh, and nobody logged in. */
+/** The stand-in servers, reset and logged out before each test of the file. */
 export const testServers = () => {
   let address = '';
 
@@ -117,7 +117,7 @@ const openStore = <State extends Record<string, unknown>>(
       },
     },
   });
-  // The library derives these types from a table that it knows whole.
+  // combineReducers can't infer these types from a generic table.
   const reducer = combineReducers(slices) as unknown as Reducer<State, Action>;
   const store = legacy_createStore(reducer, applyMiddleware(note, runner));
   const root = runner.run(runWatchers, features.flat());

@@ -15,7 +15,7 @@ export interface SendSmsCode extends Signed, RequestCallbacks<SmsCodeSent | unde
   mobile: string;
 }
 
-/** What the code is good for: the number belongs to a member, or is still to be registered. */
+/** Whether the number belongs to a member or still has to be registered. */
 export interface SmsCodeSent {
   type: 'login' | 'register';
 }
@@ -44,7 +44,7 @@ export const loginActions = {
     callbackSuccess?: (secrets: LoginSecrets) => void,
     callbackError?: OnError,
   ) => ({ type: 'ONE_KEY_LOGIN_START', params, callbackSuccess, callbackError }) as const,
-  /** Answers the login of a computer whose code was scanned. */
+  /** Confirms or declines the login of a computer whose code was scanned. */
   scanningLoginStart: (
     params: ScanningLogin,
     callbackSuccess?: (data?: unknown) => void,
@@ -52,7 +52,7 @@ export const loginActions = {
   ) => ({ type: 'SCANNING_LOGIN_START', params, callbackSuccess, callbackError }) as const,
   scanningLoginCancel: () => ({ type: 'SCANNING_LOGIN_CANCEL' }) as const,
 
-  // A page may keep here how far its login is; the flows answer by callback alone.
+  // For pages that keep their login status in the store; the workers use only callbacks.
   isLogining: () => ({ type: 'LOGIN_IN_DOING' }) as const,
   loginSuccess: (responseData?: LoginSecrets) => ({ type: 'LOGIN_IN_DONE', responseData }) as const,
   loginError: (errorMessage: string) => ({ type: 'LOGIN_IN_ERROR', errorMessage }) as const,

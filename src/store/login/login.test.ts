@@ -91,7 +91,7 @@ test('a code registers an unknown number once and logs it in from then on', asyn
   ]);
 });
 
-test('a cancel silences the confirmation of a computer, not the refusal that follows', async () => {
+test('a cancel stops a pending scan confirmation, but not the next request', async () => {
   await shop.logIn();
   await shop.fault({ path: 'ScanLogin', delayMs: 40 });
   shop.dispatch(byScan(1));

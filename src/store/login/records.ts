@@ -1,4 +1,4 @@
-/** What a login brings. The page may name another one to go on to. */
+/** A login's result. It may name a web page to open next. */
 export interface LoginSecrets {
   /** The access token. */
   Secret: string;

@@ -24,7 +24,7 @@ export interface TileParams {
   requestType: 'jfShop' | 'todayRecommend' | 'learnWine' | 'none';
   /** Of the banner, for "todayRecommend". */
   code?: string;
-  /** Pages name the member; the tiles are everybody's. */
+  /** Pages pass it, but the tiles are the same for everyone. */
   userName?: string | null;
 }
 
@@ -61,7 +61,7 @@ export interface ArticlesParams extends RequestCallbacks<ArticlePage> {
 export type PopupParams = PopupQuery & RequestCallbacks<PopupAdModel>;
 export type LiveAdvertParams = RequestCallbacks<LiveAdvertModel>;
 
-/** The data of the home page, and what other pages ask in its name. */
+/** The home page's requests; other pages use some of them too. */
 export const mainPageActions = {
   requestStart: (params?: ConfigurationParams) => ({ type: 'MAINPAGE_REQUEST_START', params }) as const,
   isRequesting: () => ({ type: 'MAINPAGE_REQUEST_DOING' }) as const,

@@ -4,7 +4,7 @@ import type { CouponGuideModal } from '@/store/popup/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomeBarModel, HomeMenuItemModel } from './records';
 
-// What the home page shows until the servers have answered for the first time.
+// What the home page shows until the first response.
 
 export const production = urlsOf('Pro');
 

@@ -8,12 +8,12 @@ import { mainPageWatchers } from './watchers';
 const shop = testShop({ mainPageStore }, mainPageWatchers);
 const home = () => shop.state().mainPageStore;
 const callbacks = () => ({
-  callBackIsRequestingFn: shop.logCall('asks'),
+  callBackIsRequestingFn: shop.logCall('requesting'),
   callBackSuccessFn: shop.logCall('success'),
   callBackFailFn: shop.logCall('fail'),
 });
 
-test('the configuration is stored before the page hears of it, and a failure keeps the old one', async () => {
+test('the configuration is stored before the page’s callback, and a failure keeps the old one', async () => {
   shop.dispatch(actions.requestStart(callbacks()));
   await shop.settle();
   expect(shop.actionLog()).toEqual([
@@ -48,7 +48,7 @@ test.each<[string, object, object]>([
   });
 });
 
-test('a lost connection and a refusal leave the design; an empty one clears it', async () => {
+test('a network failure and a rejection keep the design; an empty one clears it', async () => {
   shop.dispatch(actions.GetAPPHomeDesign_requestStart());
   await shop.settle();
   const { mainContentList } = home();
@@ -58,7 +58,7 @@ test('a lost connection and a refusal leave the design; an empty one clears it',
     await shop.fault({ path: 'GetAPPHomeDesign', ...fault });
     shop.dispatch(actions.GetAPPHomeDesign_requestStart(callbacks()));
     await shop.settle();
-    expect(shop.actionLog().slice(-2)).toEqual([['asks'], ['fail']]);
+    expect(shop.actionLog().slice(-2)).toEqual([['requesting'], ['fail']]);
     expect(home().mainContentList).toBe(mainContentList);
   }
 
@@ -72,9 +72,9 @@ test.each<[Partial<TileParams>, string | undefined]>([
   [{ requestType: 'learnWine' }, '左岸与右岸'],
   [{ requestType: 'todayRecommend', code: 'MQJBANNER' }, undefined],
   [{ requestType: 'jfShop' }, '积分好礼'],
-])('the right tile from %o', async (asked, mainTitle) => {
+])('the right tile from %o', async (sent, mainTitle) => {
   shop.dispatch(
-    actions.learnWineAdverts_requestStart({ directionType: 'right', requestType: 'none', ...asked }),
+    actions.learnWineAdverts_requestStart({ directionType: 'right', requestType: 'none', ...sent }),
   );
   await shop.settle();
   expect(home().rightTopSwiperAdverts[0]).toMatchObject({
@@ -104,23 +104,26 @@ test('recommended blocks are filed by their code', async () => {
   expect(home().BZTH_DModel).toBeNull();
 });
 
-test('each page of recommended products asks a question of its own', async () => {
+test('each page of recommended products sends its own request', async () => {
   for (const pageType of ['appHome', 'memberShopIndex', 'overseaShopIndex'] as const)
     shop.dispatch(actions.requestStart_AIRecommendProductBySkip({ pageType, pageIndex: 2, ...callbacks() }));
   await shop.settle();
-  const asked = await shop.requests('AIRecommendProductBySkip');
-  expect(asked.map(({ path }) => path.split('/').pop()?.toLowerCase()).toSorted()).toEqual([
+  const sent = await shop.requests('AIRecommendProductBySkip');
+  expect(sent.map(({ path }) => path.split('/').pop()?.toLowerCase()).toSorted()).toEqual([
     'getairecommendproductbyskip',
     'getkjairecommendproductbyskip',
     'getxhairecommendproductbyskip',
   ]);
-  expect(asked.map(({ body }) => (body as { PageIndex: string }).PageIndex)).toEqual(['2', '2', '2']);
+  expect(sent.map(({ body }) => (body as { PageIndex: string }).PageIndex)).toEqual(['2', '2', '2']);
 });
 
-test('articles bring their number of pages, and any failure is told', async () => {
+test('articles come with their page count, and any failure reaches the callback', async () => {
   shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
   await shop.settle();
-  expect(shop.actionLog().slice(1)).toEqual([['asks'], ['success', expect.objectContaining({ Count: 2 })]]);
+  expect(shop.actionLog().slice(1)).toEqual([
+    ['requesting'],
+    ['success', expect.objectContaining({ Count: 2 })],
+  ]);
   for (const fault of [{ drop: true }, { status: 500 }, { body: { ResultState: false } }]) {
     await shop.fault({ path: 'getmrjdjson', ...fault });
     shop.dispatch(actions.requestStart_mrjd({ pageIndex: 1, ...callbacks() }));
@@ -129,13 +132,13 @@ test('articles bring their number of pages, and any failure is told', async () =
   }
 });
 
-test('only a server that says so takes an advert away', async () => {
-  const ask = () => actions.requestStart_GetAppPopupAd({ pageCode: 'AppHome_AdFloat', ...callbacks() });
-  shop.dispatch(ask());
+test('only a response removes an advert, a network failure does not', async () => {
+  const send = () => actions.requestStart_GetAppPopupAd({ pageCode: 'AppHome_AdFloat', ...callbacks() });
+  shop.dispatch(send());
   await shop.settle();
   expect(shop.actionLog().at(-1)).toEqual(['success', expect.objectContaining({ AdType: 2 })]);
   await shop.fault({ path: 'GetAppPopupAd', drop: true });
-  shop.dispatch(ask());
+  shop.dispatch(send());
   await shop.settle();
   expect(shop.actionLog().at(-1)).toBe('GetAppPopupAd_REQUEST_START');
   shop.dispatch(actions.requestStart_GetLiveAdver(callbacks()));

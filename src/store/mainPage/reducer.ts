@@ -30,7 +30,7 @@ export interface MainPageStore {
   MenuConfigV3: HomeMenuItemModel[];
   menuConfigUnifiedStyle: HomeConfiguration['menuConfigUnifiedStyle'];
   mainContentList: HomeDesign;
-  /** Blocks of recommended products, each asked for by a code of its own. */
+  /** Blocks of recommended products, each requested by its own code. */
   guessYouLikeModel: RecommendBlockModel | null;
   BZTH_DModel: RecommendBlockModel | null;
   overseaShopSuitProductList: ProductItemModel[];

@@ -35,7 +35,7 @@ export function* loadConfiguration({ params }: Start<ConfigurationParams | undef
   yield* put(actions.requestError(paramsError ?? '请求失败'));
 }
 
-/** The design comes without an envelope, a refusal in one. Without a design the page keeps the one that it has. */
+/** The design comes without an envelope, an error with one. On a failure the stored design stays. */
 export function* loadDesign({ params }: Start<DesignParams | undefined>) {
   safeCall(params?.callBackIsRequestingFn);
   const { body } = yield* request(() => mainlandShopApi.getAPPHomeDesign());
@@ -91,8 +91,8 @@ function* tileAdverts({ requestType, directionType, code = '' }: TileParams) {
   }
 }
 
-/** Some servers answer a text or a record where something went wrong. */
-const listOf = <Item>(answer?: Item[]) => (Array.isArray(answer) ? answer : undefined);
+/** On an error some servers return a string or an object in place of the list. */
+const listOf = <Item>(response?: Item[]) => (Array.isArray(response) ? response : undefined);
 
 export function* loadRecommendBlock({ params: { code, pageSize } }: Start<RecommendParams>) {
   const { body } = yield* request(() => mainlandShopApi.getRecommendData(code, pageSize));
@@ -163,7 +163,7 @@ export function* loadLiveAdvert({ params }: Start<LiveAdvertParams>) {
   handAdvert(params, body);
 }
 
-/** Only a server that says so takes an advert off the page; a lost connection leaves it. */
+/** Only a response removes an advert; a failed request leaves it. */
 const handAdvert = <Advert>(params: RequestCallbacks<Advert>, body?: MainlandShopResult<Advert>) => {
   if (!body) return;
   const advert = dataOf(body);

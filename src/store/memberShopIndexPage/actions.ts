@@ -2,7 +2,7 @@ import { type ActionsOf, type RequestCallbacks, requestActions } from '@/store/k
 import type { TopicPage } from '@/store/productList/records';
 import type { ShopFirstScreenData } from './records';
 
-/** Without any of it, the member shop's own first screen. */
+/** Without params, the member shop's first screen. */
 export interface FirstScreenParams extends RequestCallbacks<ShopFirstScreenData> {
   /** 1 the member shop, 3 futures, 4 cross-border. */
   type?: number;
@@ -12,7 +12,7 @@ export interface FirstScreenParams extends RequestCallbacks<ShopFirstScreenData>
 
 /** A page of the home feed: one series of wines. */
 export type ArrivedTopicPage = TopicPage & {
-  /** The page that was asked for. */
+  /** The page that was requested. */
   PageIndex: number;
 };
 

@@ -9,7 +9,7 @@ const shop = testShop(
   memberShopIndexPageWatchers,
 );
 
-test('the slice keeps the member shop; other shops only get their answer', async () => {
+test('the slice keeps the member shop; other shops only get a callback', async () => {
   shop.dispatch(actions.firstScreen_requestStart());
   await shop.settle();
   const kept = shop.state().memberShopIndexPageFirstScreenStore;
@@ -31,25 +31,25 @@ test('the slice keeps the member shop; other shops only get their answer', async
   expect(shop.state().memberShopIndexPageFirstScreenStore.responseData).toBe(kept.responseData);
 });
 
-test('series come until an answer without one', async () => {
-  const ask = (pageIndex: number) =>
+test('series load until a response has none', async () => {
+  const send = (pageIndex: number) =>
     actions.topic_requestStart({
       pageIndex,
       callBackSuccessFn: shop.logCall('page'),
       callBackFailFn: shop.logCall('fail'),
     });
-  shop.dispatch(ask(1));
+  shop.dispatch(send(1));
   await shop.settle();
   expect(shop.actionLog().at(-1)).toEqual(['page', expect.objectContaining({ PageIndex: 1, PageCount: 4 })]);
   expect(shop.state().memberShopIndexPageTopicStore).toMatchObject({ pageNo: 2, showFoot: 2 });
 
-  shop.dispatch(ask(9));
+  shop.dispatch(send(9));
   await shop.settle();
   expect(shop.actionLog().at(-1)).toEqual(['page', undefined]);
   expect(shop.state().memberShopIndexPageTopicStore.showFoot).toBe(3);
 
   await shop.fault({ path: 'GetIndexTopicCategory', status: 500 });
-  shop.dispatch(ask(2));
+  shop.dispatch(send(2));
   await shop.settle();
   expect(shop.actionLog().at(-1)).toEqual(['fail', '请求失败']);
 });

@@ -13,7 +13,7 @@ export interface MarkAsRead extends RequestCallbacks {
   messageId: Id;
 }
 
-/** With a category, its unread messages are as many as given, or one fewer. Without one, 0 is for them all. */
+/** With a category: sets its unread count, or lowers it by one. Without one: 0 clears all counts. */
 export interface UnreadChange {
   messageParentType?: Id;
   UnReadCount?: number;
@@ -27,7 +27,7 @@ export const MessageActions = {
   ...suffixedActions<MessagesParams>()('GetItemListData', 'Message'),
   GetItemListData_RequestDone: (responseData: MessagePage & { PageIndex?: number }, messageParentType: Id) =>
     ({ type: 'GetItemListData_RequestDone_Message', responseData, messageParentType }) as const,
-  /** Before the messages of another category, or the same ones from their start. */
+  /** Dispatch before opening another category or reloading this one. */
   GetItemListData_Reset: () => ({ type: 'GetItemListData_Reset_Message' }) as const,
   SetRead_RequestStart: (params: MarkAsRead) => ({ type: 'SetRead_RequestStart_Message', params }) as const,
   ReduceUnReadCount_RequestStart: (params?: UnreadChange) =>

@@ -19,7 +19,7 @@ const loadCategories = async () => {
   shop.dispatch(actions.GetListData_RequestStart(callbacks()));
   await shop.settle();
 };
-const ask = (Type: number) =>
+const send = (Type: number) =>
   shop.dispatch(
     actions.GetItemListData_RequestStart({
       Type,
@@ -63,31 +63,31 @@ test('25 messages come in three pages, and opening them clears their count', asy
   await shop.logIn();
   await loadCategories();
   while ([0, 2].includes(messages().MessageItemListShowFoot)) {
-    ask(1);
+    send(1);
     await shop.settle();
     expect(unread()[1]).toBe(0);
   }
   expect(messages()).toMatchObject({ MessageItemListShowFoot: 3, MessageItemListPageNo: 3 });
   expect(new Set(messages().MessageItemListData.map(({ Id }) => Id)).size).toBe(25);
-  const asked = await shop.requests('/Message/GetPageByType');
-  expect(asked.map(({ body }) => body)).toEqual([1, 2, 3].map(page => ({ type: 1, page, limit: 10 })));
+  const sent = await shop.requests('/Message/GetPageByType');
+  expect(sent.map(({ body }) => body)).toEqual([1, 2, 3].map(page => ({ type: 1, page, limit: 10 })));
 
   shop.dispatch(actions.GetItemListData_Reset());
-  ask(7);
+  send(7);
   await shop.settle();
   expect(messages()).toMatchObject({ MessageItemListShowFoot: 4, MessageItemListData: [] });
 });
 
-test('a failed page keeps the others and can be asked for again', async () => {
+test('a failed page keeps the others and can be retried', async () => {
   await shop.logIn();
-  ask(1);
+  send(1);
   await shop.settle();
   await shop.fault({ path: 'GetPageByType', drop: true });
-  ask(1);
+  send(1);
   await shop.settle();
   expect(messages()).toMatchObject({ MessageItemListShowFoot: -1, MessageItemListPageNo: 2 });
   expect(shop.actionLog().at(-1)).toEqual(['fail']);
-  ask(1);
+  send(1);
   await shop.settle();
   expect(messages().MessageItemListData).toHaveLength(20);
 });
@@ -95,10 +95,10 @@ test('a failed page keeps the others and can be asked for again', async () => {
 test.each([
   ['with more to come', 1, { MessageItemListShowFoot: 2, MessageItemListPageNo: 2 }],
   ['the only one', 6, { MessageItemListShowFoot: 3, MessageItemListPageNo: 1 }],
-])('a page that is asked for twice counts once: %s', async (_, type, foot) => {
+])('a page that is requested twice counts once: %s', async (_, type, foot) => {
   await shop.logIn();
-  ask(type);
-  ask(type);
+  send(type);
+  send(type);
   await shop.settle();
   const ids = messages().MessageItemListData.map(({ Id }) => Id);
   expect(ids).not.toEqual([]);
@@ -109,9 +109,9 @@ test.each([
 test('a late page of another kind changes nothing', async () => {
   await shop.logIn();
   await shop.fault({ path: 'GetPageByType', delayMs: 40 });
-  ask(1);
+  send(1);
   shop.dispatch(actions.GetItemListData_Reset());
-  ask(6);
+  send(6);
   await shop.settle();
   expect(new Set(messages().MessageItemListData.map(({ Type }) => Type))).toEqual(new Set([6]));
 });

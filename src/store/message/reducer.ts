@@ -24,7 +24,7 @@ export interface MessageStore {
 
   /** The messages of the open category. */
   MessageItemListData: MessageRecord[];
-  /** The page to ask for next. */
+  /** The next page to request. */
   MessageItemListPageNo: number;
   MessageItemListShowFoot: FooterRequestState;
 
@@ -127,7 +127,7 @@ const isOfType =
   ({ Type }: MessageCategory) =>
     Number(Type) === Number(type);
 
-/** Without one, what was known of the last adviser stays. */
+/** Without an adviser in the response, the last one's details stay. */
 const adviserAmong = (categories: MessageCategory[]): Partial<ExclusiveChatCustomer> => {
   const adviser = categories.find(isOfType(ADVISER));
   if (!adviser) return { ShowFlag: false };
@@ -135,7 +135,7 @@ const adviserAmong = (categories: MessageCategory[]): Partial<ExclusiveChatCusto
   return { ShowFlag: true, ExclusiveKeFuText, Telephone, UnReadCount, IconUrl, LastMsg: Description };
 };
 
-/** A page that came twice counts once. The list ends when it holds all there is, or with an empty page. */
+/** A duplicate page is ignored. The list ends when it holds `Total` messages, or on an empty page. */
 const withPage = (
   slice: MessageStore,
   { Data, Total, PageIndex }: MessagePage & { PageIndex?: number },

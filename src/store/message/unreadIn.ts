@@ -1,5 +1,5 @@
 import type { MessageCategory } from './records';
 
-/** All messages that wait to be read. */
+/** The number of unread messages in all categories. */
 export const unreadIn = (categories: Pick<MessageCategory, 'UnReadCount'>[]) =>
   categories.reduce((sum, { UnReadCount }) => sum + (UnReadCount || 0), 0);

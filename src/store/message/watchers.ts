@@ -5,7 +5,7 @@ const work = workOf(() => import('./workers'));
 
 export const messageWatchers = [
   watch(actions.GetListData_RequestStart, work('loadCategories')),
-  // All categories share one list: a page of the one before must not reach it.
+  // All categories share one list, so a reset cancels the previous category's pending page.
   watchWithCancel(actions.GetItemListData_RequestStart, actions.GetItemListData_Reset, work('loadMessages')),
   watch(actions.SetRead_RequestStart, work('markAsRead')),
 ];

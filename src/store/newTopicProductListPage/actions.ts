@@ -5,6 +5,6 @@ export type ProductListParams = ProductFilterModel & RequestCallbacks<ProductPag
 
 export const newTopicProductListPageActions = {
   ...requestActions<ProductListParams, ProductPage>()('newProductList', 'new_Topic_ProductList'),
-  /** Before another question: another filter, sort, keyword or series, or the same one from its start. */
+  /** Dispatch before changing the filter, sort, keyword or series, or before reloading. */
   newProductList_reset: () => ({ type: 'new_Topic_ProductList_RESET' }) as const,
 };

@@ -8,7 +8,7 @@ const shop = testShop({ newTopicProductListPageStore }, newTopicProductListPageW
 const list = () => shop.state().newTopicProductListPageStore;
 const prices = () => list().productList.flatMap(({ data }) => data.map(({ Price }) => Number(Price)));
 
-const ask = (question: Partial<ProductListParams> = {}) =>
+const send = (input: Partial<ProductListParams> = {}) =>
   shop.dispatch(
     actions.newProductList_requestStart({
       Type: 1,
@@ -16,17 +16,17 @@ const ask = (question: Partial<ProductListParams> = {}) =>
       Direction: 'asc',
       PageIndex: list().pageNo,
       PageSize: 10,
-      ...question,
+      ...input,
     }),
   );
 
 test('a series of 45 wines fills in five pages, and there is no sixth', async () => {
   while ([0, 2].includes(list().showFoot)) {
-    ask({ TopicCategoryIds: [3] });
+    send({ TopicCategoryIds: [3] });
     await shop.settle();
   }
-  const asked = await shop.requests('/Product/GetIndexProductBySkip');
-  expect(asked.map(({ body }) => body)).toEqual(
+  const sent = await shop.requests('/Product/GetIndexProductBySkip');
+  expect(sent.map(({ body }) => body)).toEqual(
     ['1', '2', '3', '4', '5'].map(PageIndex => ({
       Type: '1',
       TopicCategoryIds: '3',
@@ -40,27 +40,27 @@ test('a series of 45 wines fills in five pages, and there is no sixth', async ()
   expect(prices()).toEqual(prices().toSorted((a, b) => a - b));
 });
 
-test('a failed page keeps the others and is asked for again', async () => {
-  ask();
+test('a failed page keeps the others and is retried', async () => {
+  send();
   await shop.settle();
   await shop.fault({ path: 'GetIndexProductBySkip', status: 500 });
-  ask({ callBackFailFn: shop.logCall('fail') });
+  send({ callBackFailFn: shop.logCall('fail') });
   await shop.settle();
   expect(list()).toMatchObject({ showFoot: -1, pageNo: 2, errorMessage: '请求失败' });
   expect(shop.actionLog().at(-1)).toEqual(['fail', '请求失败']);
-  ask();
+  send();
   await shop.settle();
   expect(list()).toMatchObject({ showFoot: 2, pageNo: 3 });
 });
 
-test('an answer to the question before a reset never reaches the list, not even in time for its page', async () => {
-  ask();
+test('a response requested before a reset never reaches the list, even with the right page index', async () => {
+  send();
   await shop.settle();
   await shop.fault({ path: 'GetIndexProductBySkip', delayMs: 20 });
   await shop.fault({ path: 'GetIndexProductBySkip', delayMs: 50 });
   for (const Direction of ['asc', 'desc']) {
     shop.dispatch(actions.newProductList_reset());
-    ask({ Direction });
+    send({ Direction });
   }
   await shop.settle();
   expect(await shop.requests('GetIndexProductBySkip')).toHaveLength(3);

@@ -4,7 +4,7 @@ import { newTopicProductListPageActions } from './actions';
 const work = workOf(() => import('./workers'));
 
 export const newTopicProductListPageWatchers = [
-  // A reset stops the workers whose pages are still on their way: they answer the question before.
+  // A reset cancels the pending pages, which belong to the previous params.
   watchWithCancel(
     newTopicProductListPageActions.newProductList_requestStart,
     newTopicProductListPageActions.newProductList_reset,

@@ -72,7 +72,7 @@ export interface CouponGuideModal {
   pageData?: unknown;
 }
 
-/** An advert that a page's popup shows; `pageCode` and `pageData` say for which page it was asked. */
+/** An advert that a page's popup shows; `pageCode` and `pageData` say for which page it was requested. */
 export type PopupAdvert = { pageCode?: string; pageData?: unknown } & (
   | { AdType: 1; Data: RecommendProductAd }
   | { AdType: 2; Data: AdvertImageAd }

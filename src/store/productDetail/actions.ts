@@ -21,7 +21,7 @@ export interface ProductByIdParams extends RequestCallbacks<ProductDetailModel> 
   productId: Id;
 }
 
-/** Success tells whether the product is a favourite now. */
+/** The success callback gets whether the product is now a favourite. */
 export interface MarkFavourite extends RequestCallbacks<boolean> {
   productId: Id;
   productType: number;
@@ -88,7 +88,7 @@ export const productDetailActions = {
   ...requestActions<MarkFavourite, boolean>()('productFavoriteOrCancel'),
   recordFootprint_requestStart: (params: Footprint) =>
     ({ type: 'recordFootprint_REQUEST_START', params }) as const,
-  // The type is so spelt by all who know this action.
+  // The action type lacks "Check". Don't correct it.
   productCheckCDKey_requestStart: (params: CheckCode) =>
     ({ type: 'productCDKey_REQUEST_START', params }) as const,
   checkProductStoreHouse_requestStart: (params: CheckStorehouse) =>

@@ -12,10 +12,10 @@ const callbacks = () => ({
 });
 const callBackIsRequestingFn = () => shop.logCall('requesting')();
 
-/** What a screen hears of its question. */
-const heard = async (question: Action) => {
+/** The callbacks that a request ends up calling. */
+const received = async (input: Action) => {
   const before = shop.actionLog().length;
-  shop.dispatch(question);
+  shop.dispatch(input);
   await shop.settle();
   return shop.actionLog().slice(before + 1);
 };
@@ -27,17 +27,17 @@ test('a product is found by its shop and id, by its id, and by its vintage', asy
   ];
   const byShop = { productId: 1001, productType: 1, storeId: 0, urlQueryParams: 'buyCode=A1&x=2' };
   const byVintage = { wineGuid: wineNamed('拉菲古堡').guid, year: 2009 };
-  for (const question of [
+  for (const input of [
     actions.productDetail_requestStart({ ...byShop, ...callbacks(), callBackIsRequestingFn }),
     actions.productDetailById_requestStart({ productId: 1001, ...callbacks(), callBackIsRequestingFn }),
     actions.productDetailByGuidAndYear_requestStart({ ...byVintage, ...callbacks(), callBackIsRequestingFn }),
   ])
-    expect(await heard(question)).toEqual(found);
+    expect(await received(input)).toEqual(found);
   const [request] = await shop.requests('GetProductInfo');
   expect(request?.body).toEqual({ id: 1001, type: 1, storeId: 0, urlQueryParams: 'buyCode=A1&x=2' });
 });
 
-test('leaving a page stops its own questions and no others', async () => {
+test('a cancel stops its own requests and no others', async () => {
   shop.dispatch(actions.productDetail_requestStart({ productId: 1001, ...callbacks() }));
   shop.dispatch(actions.productDetail_requestStart({ productId: 1002, ...callbacks() }));
   shop.dispatch(actions.productDetailById_requestStart({ productId: 1003, ...callbacks() }));
@@ -46,9 +46,9 @@ test('leaving a page stops its own questions and no others', async () => {
   expect(shop.actionLog().filter(Array.isArray)).toEqual([
     ['success', expect.objectContaining({ Id: 1003 })],
   ]);
-  expect(await heard(actions.productDetail_requestStart({ productId: 1001, ...callbacks() }))).toHaveLength(
-    1,
-  );
+  expect(
+    await received(actions.productDetail_requestStart({ productId: 1001, ...callbacks() })),
+  ).toHaveLength(1);
 });
 
 test.each([
@@ -88,18 +88,18 @@ test.each([
         ...callbacks(),
       }),
   ],
-])('%s fails in the words of its feature, refused or cut off', async (path, words, question) => {
-  expect(await heard(question())).toEqual([['fail', words]]);
+])('%s fails with its own message, rejected or dropped', async (path, words, input) => {
+  expect(await received(input())).toEqual([['fail', words]]);
   await shop.fault({ path, drop: true });
-  expect(await heard(question())).toEqual([['fail', words]]);
+  expect(await received(input())).toEqual([['fail', words]]);
 });
 
 test('a favourite is set and cleared, and the product knows', async () => {
   await shop.logIn();
   for (const action of [true, false]) {
     const mark = { productId: 1001, productType: 1, action, ...callbacks() };
-    expect(await heard(actions.productFavoriteOrCancel_requestStart(mark))).toEqual([['success', action]]);
-    expect(await heard(actions.productDetail_requestStart({ productId: 1001, ...callbacks() }))).toEqual([
+    expect(await received(actions.productFavoriteOrCancel_requestStart(mark))).toEqual([['success', action]]);
+    expect(await received(actions.productDetail_requestStart({ productId: 1001, ...callbacks() }))).toEqual([
       ['success', expect.objectContaining({ isStoreProductOfUser: action })],
     ]);
   }
@@ -114,12 +114,12 @@ test.each([
 ])('purchase code: %s', async (_, productId, CDKey, IsOnlyTwiceCDkeyBuy, fault, outcome) => {
   if (Object.keys(fault).length) await shop.fault({ path: '/Product/Check', ...fault });
   const check = { productId, CDKey, IsOnlyTwiceCDkeyBuy, ...callbacks() };
-  expect(await heard(actions.productCheckCDKey_requestStart(check))).toEqual([outcome]);
+  expect(await received(actions.productCheckCDKey_requestStart(check))).toEqual([outcome]);
 });
 
 test('the storehouse stops a purchase only with a reason', async () => {
   const check = (quantity: number) =>
-    heard(actions.checkProductStoreHouse_requestStart({ productId: 2005, quantity, ...callbacks() }));
+    received(actions.checkProductStoreHouse_requestStart({ productId: 2005, quantity, ...callbacks() }));
   expect(await check(1)).toEqual([['success']]);
   expect(await check(500)).toEqual([['fail', expect.stringContaining('保税仓现有')]]);
   await shop.fault({ path: 'CheckProductStoreHouse', body: { ResultState: false, ResultMessage: '' } });
@@ -134,12 +134,12 @@ test('the storehouse stops a purchase only with a reason', async () => {
 
 test('a wine has its grades by vintage, and a bundle its bottles', async () => {
   const wine = { productId: 2001, ...callbacks(), callBackIsRequestingFn };
-  expect(await heard(actions.productAllGradeAndAward_requestStart(wine))).toEqual([
+  expect(await received(actions.productAllGradeAndAward_requestStart(wine))).toEqual([
     ['requesting'],
     ['success', { TastingNoteModels: expect.any(Array), AwardModels: expect.any(Array) }],
   ]);
   const bundle = { combinationProductId: 2008, type: 1, ...callbacks() };
-  const [answer] = await heard(actions.combinationRelatedProductList_requestStart(bundle));
+  const [answer] = await received(actions.combinationRelatedProductList_requestStart(bundle));
   expect(answer).toEqual([
     'success',
     { SumCount: 4, CombinationRelatedProductModelList: expect.objectContaining({ length: 3 }) },

@@ -320,7 +320,7 @@ export interface ProductDetailModel extends ProductPromotions {
   CDKeyTwiceInputTitle?: string;
   TwiceCDkeyTipText?: string;
 
-  /** Whether there are promotions to ask for. */
+  /** Whether there are promotions to request. */
   IsShowPromotionDesc?: boolean;
 
   Tip?: string;

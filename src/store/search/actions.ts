@@ -15,7 +15,7 @@ export interface SearchTipsParams {
   storeId?: Id;
   /** When the search is limited to one series. */
   topicCategoryId?: Id | null;
-  /** Hears whether the keyword matched English names. */
+  /** Gets whether the keyword matched English names. */
   callBackSuccessFn?: (isEnglish: boolean) => void;
 }
 

@@ -15,7 +15,7 @@ const noHistory: SearchHistory = {
 export const searchHistoryListStore = sliceReducer(noHistory, (slice, action: SearchAction) => {
   switch (action.type) {
     case 'search_SearchHistoryList_REQUEST_DONE':
-      // The same history as a new value: its screens redraw, and it is stored.
+      // A new object, so that screens re-render and it is persisted.
       return { ...slice };
     case 'search_SearchHistoryList_RECORD': {
       const history = historyOf(action.productType);
@@ -43,7 +43,7 @@ interface FoundAction<Item> {
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
 
-/** What was found last stays until something newer is. */
+/** The last result stays until a newer one arrives. */
 const foundList = <Item>(type: string) => {
   const nothing: FoundList<Item> = { ...statusOf(IDLE), productList: [], errorMessage: null };
   return sliceReducer(nothing, (slice, action: FoundAction<Item>): FoundList<Item> => {

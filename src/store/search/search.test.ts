@@ -37,8 +37,8 @@ test('each shop remembers its last fifteen keywords, the newest first and none t
 });
 
 test('hot wines stay until newer ones arrive', async () => {
-  const ask = searchPageActions.getHotProductList_requestStart({ productType: 4, top: 8 });
-  shop.dispatch(ask);
+  const send = searchPageActions.getHotProductList_requestStart({ productType: 4, top: 8 });
+  shop.dispatch(send);
   await shop.settle();
   const { productList } = shop.state().hotProductListStore;
   expect(new Set(productList).size).toBe(8);
@@ -48,13 +48,13 @@ test('hot wines stay until newer ones arrive', async () => {
     { statusCode: '2', statusTip: '请求成功', errorMessage: null },
     { statusCode: '-1', statusTip: '请求出错', errorMessage: '请求失败' },
   ]) {
-    shop.dispatch(ask);
+    shop.dispatch(send);
     await shop.settle();
     expect(shop.state().hotProductListStore).toEqual({ ...status, productList });
   }
 });
 
-test('only the last keyword gets its tips, and a refusal changes nothing', async () => {
+test('only the last keyword gets its tips, and a rejection changes nothing', async () => {
   const type = (keyword: string, limits: Partial<SearchTipsParams> = {}) =>
     shop.dispatch(
       searchPageActions.getSearchTipList_requestStart({

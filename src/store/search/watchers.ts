@@ -6,6 +6,6 @@ const work = workOf(() => import('./workers'));
 export const searchWatchers = [
   watch(actions.getSearchHistoryList_requestStart, work('publishHistory')),
   watch(actions.getHotProductList_requestStart, work('loadHotWines')),
-  // Each letter asks anew, and tips for fewer letters must not follow those for more.
+  // Every keystroke sends a request; a late response must not replace newer tips.
   watchLatest(actions.getSearchTipList_requestStart, work('loadTips')),
 ];

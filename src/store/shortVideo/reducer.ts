@@ -6,7 +6,7 @@ import type { ShortVideoRecord } from './records';
 export interface ShortVideoStore {
   StatusCode: RequestStatus;
   videoList: ShortVideoRecord[];
-  /** The page to ask for next. */
+  /** The next page to request. */
   pageNo: number;
   pageSize: number;
   showFoot: FooterRequestState;
@@ -40,7 +40,7 @@ export const shortVideoStore = sliceReducer(
   },
 );
 
-/** A page that isn't the next one came twice. Only an empty page tells where the list ends. */
+/** Any page but the next one is a duplicate. Only an empty page ends the list. */
 const withPage = (slice: ShortVideoStore, { VideoList, pageIndex }: NumberedVideoPage): ShortVideoStore => {
   if (Number(pageIndex) !== slice.pageNo) return slice;
   const done = { ...slice, StatusCode: RequestStatus.DONE };

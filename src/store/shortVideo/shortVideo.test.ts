@@ -31,7 +31,7 @@ test('the list fills until an empty page; a page that came twice counts once', a
   expect(list().videoList.map(({ Id }) => Id)).toEqual(['v1', 'v2', 'v3', 'v4']);
 });
 
-test('it can start at the page of one video, and what was on its way before is dropped', async () => {
+test('it can start at the page of one video, and earlier pending pages are dropped', async () => {
   shop.dispatch(actions.GetListData_RequestStart({ pageIndex: 1, pageSize: 3, ...callbacks() }));
   shop.dispatch(actions.GetListData_Reset(2));
   await load();
@@ -43,8 +43,8 @@ test('it can start at the page of one video, and what was on its way before is d
 });
 
 test('members like a video, and may take it back', async () => {
-  const ask = async (question: { updateFavorite?: boolean; isCancel?: boolean } = {}) => {
-    shop.dispatch(actions.GetShortVideoInfo_RequestStart({ videoId: 'v2', ...question, ...callbacks() }));
+  const send = async (input: { updateFavorite?: boolean; isCancel?: boolean } = {}) => {
+    shop.dispatch(actions.GetShortVideoInfo_RequestStart({ videoId: 'v2', ...input, ...callbacks() }));
     await shop.settle();
     return shop.actionLog().at(-1);
   };
@@ -52,10 +52,10 @@ test('members like a video, and may take it back', async () => {
     'success',
     expect.objectContaining({ IsFavorite, FavoriteCount }),
   ];
-  expect(await ask({ updateFavorite: true })).toEqual(['fail']);
+  expect(await send({ updateFavorite: true })).toEqual(['fail']);
   await shop.logIn();
-  expect(await ask({ updateFavorite: true, isCancel: false })).toEqual(['success', undefined]);
-  expect(await ask()).toEqual(liked(true, 1));
-  await ask({ updateFavorite: true, isCancel: true });
-  expect(await ask()).toEqual(liked(false, 0));
+  expect(await send({ updateFavorite: true, isCancel: false })).toEqual(['success', undefined]);
+  expect(await send()).toEqual(liked(true, 1));
+  await send({ updateFavorite: true, isCancel: true });
+  expect(await send()).toEqual(liked(false, 0));
 });

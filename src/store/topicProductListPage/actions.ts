@@ -14,7 +14,7 @@ export interface TopicProductsParams {
   keyword?: string;
 }
 
-/** A page, with the number that it was asked for by. */
+/** A page with the index that was requested. */
 export type ArrivedProductPage = ProductPage & { PageIndex: number };
 
 export const topicProductListPageActions = requestActions<

@@ -8,7 +8,7 @@ const shop = testShop({ topicProductListPageStore }, topicProductListPageWatcher
 const list = () => shop.state().topicProductListPageStore;
 
 test('a series is listed page by page to its end', async () => {
-  const ask = (pageIndex: number) =>
+  const send = (pageIndex: number) =>
     actions.productList_requestStart({
       productType: 1,
       sort: 'price',
@@ -16,15 +16,15 @@ test('a series is listed page by page to its end', async () => {
       pageIndex,
       topicCategoryId: 3,
     });
-  shop.dispatch(ask(1));
+  shop.dispatch(send(1));
   await shop.settle();
   expect(list()).toMatchObject({ statusCode: '2', pageNo: 2, showFoot: 2 });
-  shop.dispatch(ask(1));
+  shop.dispatch(send(1));
   await shop.settle();
   expect(list().productList).toHaveLength(1);
 
   while (list().showFoot !== 3) {
-    shop.dispatch(ask(list().pageNo));
+    shop.dispatch(send(list().pageNo));
     await shop.settle();
   }
   const prices = list().productList.flatMap(({ data }) => data.map(({ Price }) => Number(Price)));

@@ -26,7 +26,7 @@ export function* loadPage({ params }: Start<TopicProductsParams>) {
   const data = dataOf(body);
   yield* put(
     actions.productList_requestSuccess(
-      // This list's server spells its products' name in its own way.
+      // This endpoint spells the product list's field differently.
       data && { ProductList: data.Productlist, TotalCount: data.TotalCount, PageIndex: params.pageIndex },
     ),
   );

@@ -8,7 +8,7 @@ export type WineInfoResult<Reply> = { code: number; message?: string } & Partial
 interface WineInfoParams<Reply> {
   /** Empty for a guest. */
   userName?: string;
-  /** Hears that the question is under way, and then what came of it. */
+  /** Called when the request starts, and again with its result. */
   callBack?: (result: WineInfoResult<Reply>) => void;
 }
 
@@ -20,7 +20,7 @@ export interface VintageParams extends WineInfoParams<VintageInfoRecord> {
   wineid: string;
 }
 export interface WineryWinesParams extends WineInfoParams<WineryWines> {
-  /** The winery's. */
+  /** The winery's id. */
   id: string;
 }
 export interface PlusProductsParams extends WineInfoParams<PlusProductAds> {

@@ -2,7 +2,7 @@ import type { MainlandShopResult } from '@/store/api/records';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import type { ProductItemModel } from '@/store/productList/records';
 
-// What the wine database and the knowledge site tell of a wine. The names are theirs, misspellings included.
+// A wine's records in the wine database and on the knowledge site. The names are theirs, misspellings included.
 
 export interface VintageItem {
   /** Empty for the overview, which stands for no vintage. */

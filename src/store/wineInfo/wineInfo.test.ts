@@ -12,23 +12,23 @@ import { wineInfoWatchers } from './watchers';
 
 const shop = testShop({}, wineInfoWatchers);
 const { guid } = wineNamed('佩萨涅克酒庄');
-const callBack = (result: object) => shop.logCall('heard')(result);
-const loading = ['heard', { code: 100001 }];
+const callBack = (result: object) => shop.logCall('received')(result);
+const loading = ['received', { code: 100001 }];
 
-test('a screen hears of each step between the actions', async () => {
-  const ask = wineDataBaseActions.getDataBaseActionStartCreate({ id: guid, callBack });
-  shop.dispatch(ask);
+test('the callback gets each step, in order with the actions', async () => {
+  const send = wineDataBaseActions.getDataBaseActionStartCreate({ id: guid, callBack });
+  shop.dispatch(send);
   await shop.settle();
   await shop.fault({ path: 'asmx/Wine', drop: true });
-  shop.dispatch(ask);
+  shop.dispatch(send);
   await shop.settle();
   const start = ['getDataBaseActionTypes_wrr_start', 'getDataBaseActionTypes_wrr_requsting', loading];
   expect(shop.actionLog()).toEqual([
     ...start,
-    ['heard', expect.objectContaining({ code: 10001, Result: true, VintageShowYear: 2024 })],
+    ['received', expect.objectContaining({ code: 10001, Result: true, VintageShowYear: 2024 })],
     'getDataBaseActionTypes_wrr_success',
     ...start,
-    ['heard', { code: 100002, message: '网络请求出错,请重试' }],
+    ['received', { code: 100002, message: '网络请求出错,请重试' }],
     'getDataBaseActionTypes_wrr_error',
   ]);
 });
@@ -41,25 +41,25 @@ test('from a wine to its vintage, its estate and wines like it', async () => {
   await shop.settle();
   const { Vintages, Chateau, Price, AreaId } = wine!.wineData!;
   const vintage = Vintages!.find(({ Year }) => Year === 2018)!;
-  const heard = async (question: { type: string }) => {
-    shop.dispatch(question);
+  const received = async (input: { type: string }) => {
+    shop.dispatch(input);
     await shop.settle();
     return shop.actionLog().findLast(Array.isArray);
   };
   expect(
-    await heard(
+    await received(
       checkYearWineInfoActions.getCheckYearWineInfoActionStartCreate({
         vintageid: vintage.Id,
         wineid: vintage.WineId,
         callBack,
       }),
     ),
-  ).toEqual(['heard', expect.objectContaining({ code: 10001, years: '2018', hj: expect.any(Array) })]);
+  ).toEqual(['received', expect.objectContaining({ code: 10001, years: '2018', hj: expect.any(Array) })]);
   expect(
-    await heard(wineryWinesActions.getWineryWinesActionStartCreate({ id: Chateau!.Fid!, callBack })),
-  ).toMatchObject(['heard', { rows: [{ cname: '佩萨涅克酒庄' }, { cname: '佩萨涅克酒庄干' }] }]);
+    await received(wineryWinesActions.getWineryWinesActionStartCreate({ id: Chateau!.Fid!, callBack })),
+  ).toMatchObject(['received', { rows: [{ cname: '佩萨涅克酒庄' }, { cname: '佩萨涅克酒庄干' }] }]);
   expect(
-    await heard(
+    await received(
       wineDataBaseActions.getPlusProductAdInfoActionStartCreate({
         wineId: guid,
         price: Price,
@@ -67,5 +67,5 @@ test('from a wine to its vintage, its estate and wines like it', async () => {
         callBack,
       }),
     ),
-  ).toMatchObject(['heard', { ResultState: true, ResultData: { recommentProducts: { length: 4 } } }]);
+  ).toMatchObject(['received', { ResultState: true, ResultData: { recommentProducts: { length: 4 } } }]);
 });

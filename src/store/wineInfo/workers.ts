@@ -18,12 +18,12 @@ import {
 
 const netError = requstFailToastString.requstNetError;
 
-/** No slice keeps these answers: the screen hears of each step. */
+/** No slice keeps these responses: the screen's callback gets each step. */
 function* report<Body extends object>(
   callBack: ((result: WineInfoResult<Body>) => void) | undefined,
   operation: () => Promise<Reply<Body>>,
 ): SagaGenerator<Body | undefined> {
-  // A reply's fields are all optional, which can't be seen while its type is open.
+  // All fields of a response are optional, which TypeScript can't see for a generic type.
   const result = (fields: WineInfoResult<object>) => fields as WineInfoResult<Body>;
   safeCall(callBack, result({ code: requstCode.loading }));
   const { body } = yield* request(operation);

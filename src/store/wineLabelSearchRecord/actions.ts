@@ -40,7 +40,7 @@ export const wineLabelSearchRecordActions = {
   ) => ({ type: 'wineLabelSearchRecordList_REQUEST_DONE', responseData, recordType, pageNo }) as const,
   wineLabelSearchRecordList_requestError: (errorMessage: string, recordType: RecordType) =>
     ({ type: 'wineLabelSearchRecordList_REQUEST_ERROR', errorMessage, recordType }) as const,
-  /** Before a list is loaded anew. */
+  /** Dispatch before reloading a list. */
   wineLabelSearchRecordList_reset: (recordType: RecordType) =>
     ({ type: 'wineLabelSearchRecordList_RESET', recordType }) as const,
 

@@ -5,7 +5,7 @@ import type { WineLabelRecord, WineLabelRecordPage } from './records';
 
 export interface RecordList {
   statusCode: StoreStatusCode;
-  /** The page to ask for next. */
+  /** The next page to request. */
   pageNo: number;
   showFoot: FooterRequestState;
   recordList: WineLabelRecord[];

@@ -41,11 +41,11 @@ test('each list pages by itself to its end', async () => {
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['success'], ['fail'], ['success'], ['success']]);
 });
 
-test('a list that starts anew drops the page on its way, and only that one', async () => {
+test('a reset drops that list’s pending page and no other', async () => {
   await shop.fault({ path: 'GetWineLabelSearchRecordListByType', times: 2, delayMs: 20 });
-  const asked = [load(1), load(3)];
+  const sent = [load(1), load(3)];
   shop.dispatch(actions.wineLabelSearchRecordList_reset(1));
-  await Promise.all([...asked, load(1)]);
+  await Promise.all([...sent, load(1)]);
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['success'], ['success']]);
   expect(list(1).recordList).toHaveLength(10);
   expect(list(1).pageNo).toBe(2);

@@ -11,7 +11,7 @@ import {
   type UnreadParams,
 } from './actions';
 
-/** What was asked last for each list: it may have started anew since an earlier question. */
+/** The newest request of each list; responses to older ones are dropped. */
 const newest = new Map<RecordType, RecordsParams>();
 
 export function* loadRecords({ params }: Start<RecordsParams>) {

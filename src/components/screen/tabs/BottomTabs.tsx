@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabVisibleContext } from '@/components/screen/bars/SystemBar';
-import { ErrorBoundary } from '@/components/screen/ErrorBoundary';
+import { ErrorBoundary, RetryButton } from '@/components/screen/ErrorBoundary';
 import { BackContext, PageContext } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
 import { browserStyle } from '@/components/ui/browserStyle';
@@ -103,13 +103,6 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
     }
   }
 
-  private dropBroken(index: number) {
-    this.setState(({ pages }) => ({
-      failed: index,
-      pages: Object.assign([...pages], { [index]: undefined }),
-    }));
-  }
-
   private navigationOf(index: number): PageNavigation<Routes> {
     const { navigation } = this.props;
     return {
@@ -190,7 +183,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
                   aria-hidden={index !== selected}
                 >
                   <TabVisibleContext value={index === selected}>
-                    <ErrorBoundary onError={() => this.dropBroken(index)}>
+                    <ErrorBoundary canRetry textColor={colors.inactive}>
                       <PageContext value={this.navigations[index]}>
                         <BackContext value={this.backActions[index]!}>
                           <Page
@@ -206,9 +199,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
               ),
           )}
           {failed === selected && (
-            <Button style={styles.failed} onPress={() => this.loadPage(selected)}>
-              <Text style={{ color: colors.inactive ?? Colors.Black3 }}>加载失败，点击重新加载</Text>
-            </Button>
+            <RetryButton onPress={() => this.loadPage(selected)} textColor={colors.inactive} />
           )}
         </View>
         <View style={[styles.bar, { borderTopColor: border }]} accessibilityRole="tablist">
@@ -248,7 +239,6 @@ const hidden = browserStyle({ visibility: 'hidden' }) ?? ({ opacity: 0, pointerE
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   bar: {
     flexDirection: 'row',
     // Includes the top border; without it the browser page could be scrolled by one pixel.

@@ -1,7 +1,7 @@
 import type { PopupAdvert } from '@/store/popup/records';
 import type { SearchPopEntry } from '@/store/search/records';
 
-/** The popup for whoever searches this text or opens this wine; the first entry that counts wins. */
+/** The popup for this search text or wine; the first valid match wins. */
 export const searchPopFor = (
   entries: SearchPopEntry[],
   looked: { text: string } | { wineId: string },
@@ -19,7 +19,7 @@ export const searchPopFor = (
   return entry && { AdType: 2, Data: { ImageUrl: entry.image, Url: entry.appurl } };
 };
 
-/** "2024-05-01 10:00:00" is the phone's own time, which script engines read in different ways. */
+/** "2024-05-01 10:00:00" is local time; JavaScript engines parse that format differently. */
 const timeOf = (text: string) => {
   const [year, month = 1, ...rest] = (text.match(/\d+/g) ?? []).map(Number);
   return year === undefined ? Number.NaN : new Date(year, month - 1, ...rest).getTime();

@@ -1,0 +1,75 @@
+import { type App, expect, test } from '../harness';
+
+const RETRY = '加载失败，点击重新加载';
+const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
+
+/** One response that is persisted and can't be rendered. */
+const crashHomePage = async (app: App) => {
+  app.expectError(/Objects are not valid as a React child|React error #31/);
+  await app.rule({ path: 'GetAPPHomeDesign', body: { homeBars: [{ Name: { text: '首页' } }], designs: [] } });
+  await app.start({ member: true });
+  await expect(app.top).toContainText(RETRY);
+};
+
+for (const [how, recover] of Object.entries({
+  'a retry': (app: App) => app.top.getByText(RETRY).click(),
+  'the next start': (app: App) => app.open(),
+}))
+  test(`${how} recovers from a stored response that crashes its page, and the login stays`, async ({
+    app,
+  }) => {
+    await crashHomePage(app);
+    await app.settle();
+    await recover(app);
+    await expect.poll(() => app.requests('GetAPPHomeDesign')).toHaveLength(2);
+    await app.settle();
+    await expect(app.top).not.toContainText(RETRY);
+    await tab(app, '会员中心').click();
+    await expect(app.top).toContainText('林疏影');
+  });
+
+test('a tab item of the wrong type is ignored', async ({ app }) => {
+  const FourTabItem = { Id: 9999, TabBarLabel: { text: '新' }, NormalImage: 7 };
+  await app.rule({ path: 'AppInitConfig', body: { ResultState: true, appMainTabItems: { FourTabItem } } });
+  await app.start();
+  await expect.poll(() => app.requests('AppInitConfig')).toHaveLength(1);
+  await app.settle();
+  await app.open();
+  await expect(app.page.getByRole('tab', { name: '购物车' })).toBeVisible();
+});
+
+test('when the server rejects the stored login, web pages lose it too', async ({ app, page }) => {
+  const tokens = async () =>
+    (await page.context().cookies()).filter(({ name, value }) => name === 'WINE.AUTH' && value !== 'null');
+  await app.start({ member: true });
+  await expect.poll(tokens).not.toEqual([]);
+  await app.reset();
+  await app.open();
+  await expect.poll(tokens).toEqual([]);
+  await tab(app, '会员中心').click();
+  await expect(app.top).toContainText('点击登录/注册');
+});
+
+test('an SMS code of an unknown type is sent neither as a login nor as a registration', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await app.rule({
+    path: '/Account/AppApiSendSmsCode',
+    body: { ResultState: true, ResultData: { type: 'bind' } },
+  });
+  await app.push('SmsLogin');
+  await app.topIs('SmsLogin');
+  const { top } = app;
+  await top.getByRole('checkbox').click();
+  await top.getByLabel('手机号').fill('13800138000');
+  await app.nextPress();
+  await top.getByText('获取验证码').click();
+  await expect(page.getByText('短信验证码已发送')).toBeVisible();
+  await top.getByLabel('验证码').fill('123456');
+  await app.nextPress();
+  await top.getByText('确 定').click();
+  await app.settle();
+  expect([...(await app.requests('SmsCodeLogin')), ...(await app.requests('/Account/Reg'))]).toEqual([]);
+});
