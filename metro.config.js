@@ -4,5 +4,11 @@ const { FileStore } = require('metro-cache');
 
 const config = getDefaultConfig(__dirname);
 config.cacheStores = [new FileStore({ root: path.join(__dirname, '.cache/metro') })];
+// Transformed files contain this value, and Metro's cache doesn't notice by itself when it changes.
+config.cacheVersion = `backend:${process.env.EXPO_PUBLIC_BACKEND ?? ''}`;
+
+// The tests in e2e/phones tell modules apart by their paths.
+if (process.env.PATHS_AS_MODULE_IDS)
+  config.serializer.createModuleIdFactory = () => file => path.relative(__dirname, file);
 
 module.exports = config;

@@ -130,6 +130,16 @@ export const house = [
     colours: 256,
     svg: `${brand(1024, 0)}${emblem(192, 176, 640, 'url(#gilt)')}`,
   },
+  // Android's adaptive icon: a launcher may crop all but the middle two thirds.
+  { file: 'src/img/iconBackground.png', width: 432, height: 432, scale: 1, colours: 256, svg: brand(432, 0) },
+  {
+    file: 'src/img/iconForeground.png',
+    width: 432,
+    height: 432,
+    scale: 1,
+    colours: 256,
+    svg: `${brand(0, 0)}${emblem(121, 117, 190, 'url(#gilt)')}`,
+  },
   {
     file: 'src/img/splash.png',
     width: 180,

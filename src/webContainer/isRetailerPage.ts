@@ -1,5 +1,7 @@
 import { hkDomain, mainDomain } from '@/config/settings';
 import { isHostOf } from '@/utils/isHostOf';
 
-/** Whether the retailer itself serves the page. Only such pages may command the app. */
-export const isRetailerPage = (url: string): boolean => isHostOf(url, mainDomain) || isHostOf(url, hkDomain);
+export const isRetailerLink = (url: string): boolean => isHostOf(url, mainDomain) || isHostOf(url, hkDomain);
+
+/** Only such pages may command the app. Anyone on the network can rewrite a plain-http page. */
+export const isRetailerPage = (url: string): boolean => /^https:\/\//i.test(url) && isRetailerLink(url);

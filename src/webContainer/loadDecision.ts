@@ -5,7 +5,7 @@ import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
 import { shopHelper } from '@/utils/shopHelper';
-import { isRetailerPage } from './isRetailerPage';
+import { isRetailerLink } from './isRetailerPage';
 
 /** What the container shows when a page wants to move on. */
 export interface ShownPage {
@@ -58,7 +58,7 @@ const rules: Rule[] = [
     opens('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' }),
   url => /\/product\/chinesewine/i.test(url) && opens('ChineseWinesIndex', {}),
   url => isProductUrl(url) && !isMiniMallProduct(url) && { action: 'openProduct' },
-  (url, page) => shopHelper.isShopLoginAndReg(url) && isRetailerPage(url) && logsIn(url, page),
+  (url, page) => shopHelper.isShopLoginAndReg(url) && isRetailerLink(url) && logsIn(url, page),
   // The first page of a container would leave it blank behind the cart.
   (url, { inCartPage, source }) =>
     shopHelper.isShopCart(url) && !inCartPage && opens('Cart', { isNewPage: true }, url === source),

@@ -10,6 +10,7 @@ import { leavingApp } from '@/utils/device/leavingApp';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { eventBus } from '@/utils/eventBus';
 import { isHostOf } from '@/utils/isHostOf';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import { shopHelper } from '@/utils/shopHelper';
 import { isProductUrl, loadDecision } from './loadDecision';
 import type { WebViewContainer } from './WebViewContainer';
@@ -25,7 +26,7 @@ export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: s
       return false;
     case 'payByAlipay':
       leavingApp();
-      alipay.payUrl(url).catch(() => {});
+      alipay.payUrl(url).catch(() => NoticeUtil.showToast({ text: '发起支付宝支付失败!请联系客服' }));
       container.webViewGoBack(true);
       return false;
     case 'handToSystem':

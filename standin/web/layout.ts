@@ -1,6 +1,6 @@
 import { hostName } from '@/config/hosts';
 import type { hosts } from '@/config/settings';
-import { reachThrough } from '@/platform/backend/types';
+import { toStandInUrl } from '@/platform/backend/hostPaths';
 import { html, type Markup } from './html';
 
 /** What a page asks of the app that shows it. */
@@ -41,5 +41,5 @@ ${body}
 /** Pages name the retailer's addresses, or paths of their own host; the browser finds both at this server. */
 const playedLinks = (host: string, page: string) =>
   page.replace(/(\s(?:href|src|action|poster)=")([^"]*)/g, (_, start: string, url: string) =>
-    /^\/(?![/_])/.test(url) ? `${start}/_host/${host}${url}` : start + reachThrough('', url),
+    /^\/(?![/_])/.test(url) ? `${start}/_host/${host}${url}` : start + toStandInUrl('', url),
   );

@@ -1,10 +1,12 @@
 import { NativeModules } from 'react-native';
+import { standInOrigin } from '../backend/standInOrigin';
+import { linking } from '../linking';
+import { standInAlipay } from '../nativeModules/fallbacks/standInPayments';
+import { rejectMissingSdk } from '../nativeModules/rejectMissingSdk';
 import type { Alipay } from './types';
 
-const missing = () => Promise.reject('找不到原生模块');
-
 export const alipay: Alipay = NativeModules['AlipayModule'] ?? {
-  pay: missing,
-  payUrl: missing,
-  startPay_GZUNPay: missing,
+  ...(standInOrigin ? standInAlipay : { pay: rejectMissingSdk, startPay_GZUNPay: rejectMissingSdk }),
+  // Alipay's app opens its own links without the SDK.
+  payUrl: (url: string) => linking.openURL(url).catch(rejectMissingSdk),
 };

@@ -1,9 +1,10 @@
-import { reachThrough } from './types';
+import { toRealUrl, toStandInUrl } from './hostPaths';
+import { standInOrigin } from './standInOrigin';
 
-export { realAddress } from './types';
+const origin = standInOrigin ? new URL(standInOrigin).origin : '';
 
-/** Set for trying the app on a phone against the stand-in server, e.g. http://192.168.1.20:8080. */
-const origin = process.env.EXPO_PUBLIC_BACKEND;
+/** The URL under which this device finds a retailer URL. */
+export const reach = (url: string): string => (origin ? toStandInUrl(origin, url) : url);
 
-/** The address under which this device finds a retailer URL. */
-export const reach = (url: string): string => (origin ? reachThrough(origin, url) : url);
+/** The reverse of `reach`. */
+export const realAddress = (url: string): string => toRealUrl(origin, url);

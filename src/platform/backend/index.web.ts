@@ -1,6 +1,4 @@
-import { reachThrough } from './types';
-
-export { realAddress } from './types';
+import { toRealUrl, toStandInUrl } from './hostPaths';
 
 let origin = typeof location === 'undefined' ? '' : location.origin;
 
@@ -9,5 +7,8 @@ export const setBackendOrigin = (value: string) => {
   origin = value;
 };
 
-/** The address under which this device finds a retailer URL. */
-export const reach = (url: string): string => reachThrough(origin, url);
+/** The URL under which this device finds a retailer URL. */
+export const reach = (url: string): string => toStandInUrl(origin, url);
+
+/** The reverse of `reach`. */
+export const realAddress = (url: string): string => toRealUrl(origin, url);

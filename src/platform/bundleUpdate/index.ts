@@ -3,9 +3,8 @@ import { hideSplash } from '../splash';
 import type { BundleUpdate } from './types';
 
 /**
- * With code signing configured (`updates.codeSigningCertificate` of app.json) the library itself checks the
- * manifest's signature and, file by file, the digests that the manifest announces. It stores nothing that
- * fails, so a wrong bundle ends as a failed download.
+ * app.config.js enables the library only with a signing certificate. It then checks the manifest's signature
+ * and each file's digest itself and stores nothing that fails, so a wrong bundle ends as a failed download.
  * It also starts the newest stored bundle at the next launch, and returns to the last good one when that
  * crashes: nothing is left to do for `switchLater` and `markGood`.
  */

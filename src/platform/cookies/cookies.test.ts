@@ -1,19 +1,49 @@
-import { expect, test } from 'vitest';
-import { plantings } from './index.web';
+import { afterEach, expect, test, vi } from 'vitest';
+import { cookies } from './index.web';
+import type { WebCookie } from './types';
 
-const cookie = { name: 'Aun', value: 'a1', domain: '.marvessanhk.example', expiration: '' };
+afterEach(() => vi.unstubAllGlobals());
 
-test('a cookie reaches the pages of its own domain and of no other', () => {
-  expect(plantings(cookie)).toEqual(['Aun=a1; path=/_host/www.marvessanhk.example']);
-  const main = plantings({ ...cookie, domain: '.marvessan.example' });
+const FAR_FUTURE = '3200-05-20T12:30:00.00-05:00';
+const hkPath = 'path=/_host/www.marvessanhk.example';
+
+const written = async (cookie: Partial<WebCookie>, page = 'http://localhost') => {
+  const texts: string[] = [];
+  vi.stubGlobal('location', new URL(page));
+  vi.stubGlobal('isSecureContext', /^https:|localhost/.test(page));
+  vi.stubGlobal('document', Object.defineProperty({}, 'cookie', { set: text => texts.push(text) }));
+  const domain = '.marvessanhk.example';
+  await cookies.set({
+    name: 'Aun',
+    value: 'a1',
+    domain,
+    origin: domain,
+    path: '/',
+    expiration: '',
+    ...cookie,
+  });
+  return texts;
+};
+
+test('a cookie reaches the pages of its own domain and of no other', async () => {
+  expect(await written({})).toEqual([`Aun=a1; ${hkPath}`]);
+  const main = await written({ domain: '.marvessan.example' });
   expect(main).toContain('Aun=a1; path=/_host/www.marvessan.example');
   expect(main).toContain('Aun=a1; path=/_host/know.marvessan.example');
   expect(main.join()).not.toContain('marvessanhk');
 });
 
-test('the app’s far date ends it, a name or value adds no attribute', () => {
-  const expiration = '3200-05-20T12:30:00.00-05:00';
-  expect(plantings({ ...cookie, name: 'a;b', value: '1; path=/', expiration })).toEqual([
-    'a%3Bb=1%3B path=/; path=/_host/www.marvessanhk.example; expires=Sat, 20 May 3200 17:30:00 GMT',
+test('a name or value adds no attribute', async () => {
+  expect(await written({ name: 'a;b', value: '1;\r\n path=/' })).toEqual([
+    `a%3Bb=1%3B%0D%0A path=/; ${hkPath}`,
   ]);
+});
+
+test.each([
+  ['lasts on localhost', 'http://localhost', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT'],
+  ['is Secure on https', 'https://demo.test', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT; secure'],
+  ['ends with the session on a plain network address', 'http://10.0.0.2', FAR_FUTURE, ''],
+  ['can still be deleted there', 'http://10.0.0.2', '1970-01-01', '; expires=Thu, 01 Jan 1970 00:00:00 GMT'],
+])('a cookie %s', async (_, page, expiration, attributes) => {
+  expect(await written({ expiration }, page)).toEqual([`Aun=a1; ${hkPath}${attributes}`]);
 });

@@ -1,17 +1,25 @@
+import { shortcutLinks } from '../appLinks/types';
 import { osIsIos } from '../os';
 import { isGranted, requestPermission } from '../phone/permissions';
 import { ask, fact, onPhone, phone } from '../phone/phone';
 import type { PermissionName } from '../phone/phone.types';
 import { recognizer } from '../phone/recognizer';
 import { showAlert } from '../systemAlert';
-import type { NativeModules, OneKeyLoginEvent, OnNativeEvent, RNBridgeModule, ShareInfo } from './types';
+import type {
+  IsHostModule,
+  NativeModules,
+  OneKeyLoginEvent,
+  OnNativeEvent,
+  RNBridgeModule,
+  ShareInfo,
+} from './types';
 
 export const onNativeEvent: OnNativeEvent = (_module, event, listener) => onPhone(event, listener);
 
 // The host reports an opened link or shortcut like an opened push.
 const open = (payload: object) => phone.send('DidOpenMessage', osIsIos ? payload : { extra: payload });
 onPhone('link', uri => open({ uri }));
-onPhone('shortcut', shortcut => open(shortcutPages[shortcut]));
+onPhone('shortcut', shortcut => open(shortcutLinks[shortcut]));
 onPhone('push', ({ title, text, opened, ...payload }) => {
   const extra = Object.keys(payload).length > 0 ? payload : undefined;
   const message = osIsIos
@@ -19,13 +27,6 @@ onPhone('push', ({ title, text, opened, ...payload }) => {
     : { ...(title && { body: { title, text } }), ...(extra && { extra }) };
   phone.send(opened ? 'DidOpenMessage' : 'DidReceiveMessage', message);
 });
-
-const shortcutPages = {
-  DiscernWine: { page: 'DiscernWineHome' },
-  WineKnowledge: { page: 'WineKnowledgeHome' },
-  MemberShop: { page: 'MemberShopTabContainer', menuType: 'MemberShopIndex' },
-  OverseaShop: { page: 'MemberShopTabContainer', menuType: 'OverseaShopInex' },
-};
 
 const setAppIconBadgeNumber = (count: number) => {
   document.title = count > 0 ? `(${count}) 澄醴阁` : '澄醴阁';
@@ -143,7 +144,15 @@ export const nativeModules: NativeModules = {
     profileSignInWithPUID() {},
     profileSignOff() {},
   },
+  HttpCache: {
+    getHttpCacheSize: async () => fact('httpCacheSize'),
+    getImageCacheSize: async () => fact('imageCacheSize'),
+    clearCache: async () => phone.set('httpCacheSize', 0),
+    clearImageCache: async () => phone.set('imageCacheSize', 0),
+  },
   get ShanYanModule() {
     return fact('oneKeyLogin') ? oneKeyLogin : undefined;
   },
 };
+
+export const isHostModule: IsHostModule = name => !!nativeModules[name];

@@ -1,6 +1,6 @@
 /**
- * The native modules of the host app, by their own names and with their own operations. Each exists on
- * the systems that its comment names, and a host built without one leaves it out.
+ * The native modules of the host app. Each exists on the systems that its comment names. Where the host
+ * lacks one, a library serves behind the same interface; only a partner's SDK is ever missing (see README.md).
  */
 export interface NativeModules {
   RNBridgeModule?: RNBridgeModule;
@@ -17,7 +17,10 @@ export interface NativeModules {
   HttpCache?: HttpCache;
 }
 
-/** What the modules report by themselves, by event name. */
+/** False when the module is missing or a library serves in its place. */
+export type IsHostModule = (name: keyof NativeModules) => boolean;
+
+/** Event name → payload. */
 export interface NativeEvents {
   DidOpenMessage: unknown;
   DidReceiveMessage: unknown;

@@ -17,6 +17,8 @@ const defaults: Facts = {
   freshBundle: false,
   speech: ['拉菲古堡'],
   storageFails: false,
+  httpCacheSize: 1_200_000,
+  imageCacheSize: 3_800_000,
 };
 
 /** Reading the name alone fails where the user lets pages store nothing; Node may have none. */

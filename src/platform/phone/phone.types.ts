@@ -89,6 +89,9 @@ export interface Facts {
   speech: string[] | string;
   /** Every write to the storage fails, as on a full phone. */
   storageFails: boolean;
+  /** In bytes. */
+  httpCacheSize: number;
+  imageCacheSize: number;
 }
 
 export interface OfferedBundle {

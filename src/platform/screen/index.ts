@@ -3,15 +3,11 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { osIsIos } from '../os';
 import type { Screen } from './types';
 
-const insets = initialWindowMetrics?.insets;
-const isNotchedIphone = osIsIos && (insets?.top ?? 0) > 20;
+const CLASSIC_IOS_STATUS_BAR = 20;
+const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 
 export const screen: Screen = {
-  isNotchedIphone,
-  statusBarHeight: osIsIos
-    ? isNotchedIphone
-      ? Math.max(44, insets?.top ?? 0)
-      : 20
-    : (StatusBar.currentHeight ?? 0),
-  bottomInset: insets?.bottom ?? 0,
+  isNotchedIphone: osIsIos && top > CLASSIC_IOS_STATUS_BAR,
+  statusBarHeight: Math.max(top, osIsIos ? CLASSIC_IOS_STATUS_BAR : (StatusBar.currentHeight ?? 0)),
+  bottomInset: bottom,
 };

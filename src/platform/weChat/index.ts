@@ -1,12 +1,14 @@
 import { NativeModules } from 'react-native';
+import { standInOrigin } from '../backend/standInOrigin';
+import { standInWeChat } from '../nativeModules/fallbacks/standInPayments';
+import { rejectMissingSdk } from '../nativeModules/rejectMissingSdk';
 import type { WeChat } from './types';
 
-const missing = () => Promise.reject('找不到原生模块');
-
-/** The host's module; a host without it is a phone without WeChat. */
-export const weChat: WeChat = NativeModules['WeChatModule'] ?? {
+const withoutSdk: WeChat = {
   registerApp: async () => false,
   isInstalled: async () => false,
-  pay: missing,
-  launchMiniProgram: missing,
+  pay: rejectMissingSdk,
+  launchMiniProgram: rejectMissingSdk,
 };
+
+export const weChat: WeChat = NativeModules['WeChatModule'] ?? (standInOrigin ? standInWeChat : withoutSdk);

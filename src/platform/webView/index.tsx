@@ -30,6 +30,11 @@ export const WebView = ({
   onRenderProcessGone,
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) => {
   const view = useRef<SystemWebView>(null);
+  const shownUrl = useRef(url ? reach(url) : '');
+
+  // Android reports only the sender's origin, and the stand-in serves all hosts from one origin.
+  const senderUrl = (reported: string) =>
+    realAddress(osIsAndroid && shownUrl.current.startsWith(`${reported}/`) ? shownUrl.current : reported);
 
   useImperativeHandle(
     ref,
@@ -79,14 +84,17 @@ export const WebView = ({
       onMessage={({ nativeEvent }) => {
         const notice = fullScreenNotices.find(name => name === nativeEvent.data);
         if (osIsAndroid && notice) onFullScreenChange?.(notice === 'VideoWillEnterFullScreen');
-        else onMessage?.({ text: nativeEvent.data, url: realAddress(nativeEvent.url) });
+        else onMessage?.({ text: nativeEvent.data, url: senderUrl(nativeEvent.url) });
       }}
       onLoadStart={onLoadStart}
       onLoad={onLoadEnd}
       onError={onLoadError}
       renderLoading={nothing}
       renderError={nothing}
-      onNavigationStateChange={state => onNavigationStateChange?.(pageState(state))}
+      onNavigationStateChange={state => {
+        shownUrl.current = state.url;
+        onNavigationStateChange?.(pageState(state));
+      }}
       onContentProcessDidTerminate={onContentProcessEnded}
       onRenderProcessGone={({ nativeEvent }) => onRenderProcessGone?.({ crashed: nativeEvent.didCrash })}
     />

@@ -205,6 +205,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   override render() {
     const { html, userAgentSuffix = '', scrollEnabled = true, style } = this.props;
     const { load } = this.state;
+    const isForeign = !!load && !isInline(load.url) && reach(load.url) === load.url;
     return (
       <View style={[{ flex: 1 }, style]}>
         {load && (
@@ -214,10 +215,12 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
             name={JSON.stringify({ webView: { userAgentSuffix, isIos: osIsIos } })}
             {...(isInline(load.url)
               ? { srcDoc: `<script src="/_page/pageScript.js"></script>${html}` }
-              : { src: reach(load.url), sandbox: reach(load.url) === load.url ? foreignRights : undefined })}
+              : { src: reach(load.url), sandbox: isForeign ? foreignRights : undefined })}
             onLoad={this.finishLoad}
             scrolling={scrollEnabled ? undefined : 'no'}
-            allow="autoplay; fullscreen; clipboard-read; clipboard-write"
+            allow={
+              isForeign ? 'autoplay; fullscreen' : 'autoplay; fullscreen; clipboard-read; clipboard-write'
+            }
             style={{ flex: 1, border: 0 }}
           />
         )}

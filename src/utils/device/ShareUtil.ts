@@ -1,6 +1,6 @@
 import { weChatAppId } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
-import { nativeModules } from '@/platform/nativeModules';
+import { isHostModule, nativeModules } from '@/platform/nativeModules';
 import type { RNBridgeModule, ShareInfo, UMShareModule } from '@/platform/nativeModules/types';
 import { osIsIos } from '@/platform/os';
 import { eventBus } from '../eventBus';
@@ -28,10 +28,13 @@ const share = async ({ operation, shared, location, completion, ios, android }: 
     remark: '分享',
     traceRoute: `AppShare/${operation}?params=${JSON.stringify(shared)}`,
   });
-  const ready = await weChatReady(weChatAppId, {
-    notRegistered: '失败,向微信注册App失败!',
-    notInstalled: '请先安装微信客户端!',
-  });
+  // Without the host's share module the system's share sheet opens, which needs no WeChat.
+  const ready =
+    !isHostModule(osIsIos ? 'RNBridgeModule' : 'UMShareModule') ||
+    (await weChatReady(weChatAppId, {
+      notRegistered: '失败,向微信注册App失败!',
+      notInstalled: '请先安装微信客户端!',
+    }));
   if (!ready) return;
   const { RNBridgeModule, UMShareModule } = nativeModules;
   if (osIsIos && RNBridgeModule) ios(RNBridgeModule, result => result && completion?.(result.message));

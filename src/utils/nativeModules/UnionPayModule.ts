@@ -1,4 +1,5 @@
 import { nativeModules, onNativeEvent } from '@/platform/nativeModules';
+import { rejectMissingSdk } from '@/platform/nativeModules/rejectMissingSdk';
 import { osIsIos } from '@/platform/os';
 
 export const PaymentEnvironments = { PRODUCTION: '00', DEVELOPMENT: '01' } as const;
@@ -13,14 +14,12 @@ if (osIsIos)
     settlePayment = undefined;
   });
 
-const missing = () => Promise.reject(NOT_INSTALLED);
-
 /** Payments resolve to "success" or "0000", "cancel" or "1000", "fail", or another failure code. */
 export const UnionPayModule = {
   startPay(tn: string, environment: string = PaymentEnvironments.PRODUCTION): Promise<string> {
-    if (!osIsIos) return nativeModules.UnionPayModule?.startPay(tn, environment) ?? missing();
+    if (!osIsIos) return nativeModules.UnionPayModule?.startPay(tn, environment) ?? rejectMissingSdk();
     const { Unionpay } = nativeModules;
-    if (!Unionpay) return missing();
+    if (!Unionpay) return rejectMissingSdk();
     return new Promise((resolve, reject) => {
       Unionpay.startPay(tn, environment, error => error && reject(error));
       settlePayment = resolve;
@@ -30,14 +29,14 @@ export const UnionPayModule = {
   /** The aggregated channel: a payment URL, or mini program data when the type is "MINI". */
   startPay_GZUNPay(data: string, type: string): Promise<string> {
     const module = osIsIos ? nativeModules.Unionpay : nativeModules.UnionPayModule;
-    return module?.startPay_GZUNPay(data, type) ?? missing();
+    return module?.startPay_GZUNPay(data, type) ?? rejectMissingSdk();
   },
 
   /** Rejects when UnionPay's app isn't on the phone. */
   isPaymentAppInstalled(): Promise<void> {
-    if (!osIsIos) return nativeModules.UnionPayModule?.isPaymentAppInstalled() ?? missing();
+    if (!osIsIos) return nativeModules.UnionPayModule?.isPaymentAppInstalled() ?? rejectMissingSdk();
     const { Unionpay } = nativeModules;
-    if (!Unionpay) return missing();
+    if (!Unionpay) return rejectMissingSdk();
     return new Promise((resolve, reject) =>
       Unionpay.isPaymentAppInstalled(installed => (installed ? resolve() : reject(NOT_INSTALLED))),
     );

@@ -1,0 +1,37 @@
+import * as QuickActions from 'expo-quick-actions';
+import { Linking } from 'react-native';
+import type { LaunchOptions } from '../host/types';
+import { osIsIos } from '../os';
+import { type OnAppLink, shortcutLinks } from './types';
+
+/** Other schemes are the payment apps returning, which is their SDKs' business. */
+const isAppLink = (url?: string | null): url is string => !!url && /^(marvessan|https):/i.test(url);
+
+export const onAppLink: OnAppLink = listener => {
+  const links = Linking.addEventListener('url', ({ url }) => {
+    if (isAppLink(url)) listener({ uri: url, IsUniversalLink: /^https:/i.test(url) });
+  });
+  const shortcuts = QuickActions.addListener(({ id }) => {
+    const shortcut = Object.entries(shortcutLinks).find(([name]) => id.endsWith(`.${name}`));
+    if (shortcut) listener(shortcut[1]);
+  });
+  return {
+    remove() {
+      links.remove();
+      shortcuts.remove();
+    },
+  };
+};
+
+/** Adds the link or shortcut that started the app, where the host app hasn't passed it itself. */
+export const withLaunchLink = async (options: LaunchOptions): Promise<LaunchOptions> => {
+  const url = await Linking.getInitialURL().catch(() => null);
+  const link = isAppLink(url) ? url : undefined;
+  if (!osIsIos) return { ...options, uri: options.uri || link };
+  return {
+    ...options,
+    URLKey: options.URLKey || link,
+    UIApplicationLaunchOptionsShortcutItemKey:
+      options.UIApplicationLaunchOptionsShortcutItemKey || QuickActions.initial?.id,
+  };
+};
