@@ -1,5 +1,12 @@
+import type { CabinetParams } from '@/appModules/wineCabinet/params';
 import type { RootParams } from '@/navigation/rootParams';
-import type { Scene, Scenes } from '../scenes/scene';
+import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
+import cabinets from './scenes/cabinets';
+import intake from './scenes/intake';
+import noScreen from './scenes/noScreen';
+import smartLabels from './scenes/smartLabels';
+import tabs from './scenes/tabs';
+import wines from './scenes/wines';
 
 export const cabinetContainers = {
   WineCabinetContain: { who: '13800138002' },
@@ -7,4 +14,13 @@ export const cabinetContainers = {
 } satisfies Scenes<RootParams>;
 
 /** One `...stackScenes<Routes>({ inside: ['WineCabinetContain'], who })({ 'cabinet/subject': scenes })` for each app. */
-export const cabinetScenes: Scene[] = [];
+export const cabinetScenes: Scene[] = [
+  ...stackScenes<CabinetParams>({ inside: ['WineCabinetContain'], who: '13800138002' })({
+    'cabinet/cabinets': cabinets,
+    'cabinet/tabs': tabs,
+    'cabinet/wines': wines,
+    'cabinet/intake': intake,
+    'cabinet/smartLabels': smartLabels,
+    'cabinet/noScreen': noScreen,
+  }),
+];

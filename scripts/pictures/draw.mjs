@@ -5,6 +5,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { bottles } from './bottles.mjs';
+import { cabinetKit } from './cabinetKit.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
@@ -15,6 +16,7 @@ import { memberCenter } from './memberCenter.mjs';
 
 const all = [
   ...bottles,
+  ...cabinetKit,
   ...headers,
   ...marks,
   volume,

@@ -60,6 +60,6 @@ export const routes: Chunks<RootParams> = {
   FastDeliveryShop: notBuilt,
   FastDeliveryChooseAddressList: notBuilt,
   HKContain: notBuilt,
-  WineCabinetContain: notBuilt,
+  WineCabinetContain: () => import('@/appModules/wineCabinet/WineCabinetContain'),
   VirWineCabinetContain: notBuilt,
 };

@@ -27,6 +27,11 @@ export const hosts = {
   labelRecognition: { Pro: 'label.marvessan.example' },
   api2: { Pro: 'api2.marvessan.example' },
   wineApi: { Pro: 'wineapi.marvessan.example' },
+  cabinetApi: {
+    Pro: 'cabinet.marvessan.example',
+    Test: 'test-cabinet.marvessan.example',
+    CS: 'cs-cabinet.marvessan.example',
+  },
   image: { Pro: 'img.marvessan.example' },
   pointsWeb: { Pro: 'points.marvessan.example', Test: 'test-points.marvessan.example' },
   pointsApi: { Pro: 'pointsapi.marvessan.example', Test: 'test-pointsapi.marvessan.example' },
@@ -41,6 +46,8 @@ export const requestSalt = 'q7Lm2vXc9Rt4Yb6Nw8Ks1';
 export const labelUploadSalt = 'kzpwhvtqmx';
 export const recordReadSalt = 'vqnbtrwlzmks4826';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';
+/** The cabinet server's header tokens: a key of 16 characters and a prefix of 22. */
+export const cabinetAuth = { cipherKey: 'Wc8nR3tYk6Lp2Zq9', tokenPrefix: 'WineCabinet_ApiAuthKey' };
 export const wineDatabaseToken = 'quap738152';
 /** The key is sent with each request to the points mall; the secret only signs it. */
 export const pointsMall = {

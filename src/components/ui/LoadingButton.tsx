@@ -1,23 +1,45 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme/colors';
-import { Button } from './Button';
+import { Button, type ButtonProps } from './Button';
 import { Text } from './Text';
 
-interface Props {
+interface Props extends Pick<ButtonProps, 'onPress' | 'guard' | 'disabled' | 'activeOpacity' | 'style'> {
   text: string;
-  /** Shows a spinner instead of the text; presses still fire. */
+  /** Shows a spinner instead of the text; presses still fire unless it is `disabled`. */
   isLoading?: boolean;
-  style?: StyleProp<ViewStyle>;
+  loadingText?: string;
+  loadingViewColor?: string;
   textStyle?: StyleProp<TextStyle>;
-  onPress?: () => void;
+  disabledStyle?: StyleProp<ViewStyle>;
+  disabledTextStyle?: StyleProp<TextStyle>;
 }
 
-export const LoadingButton = ({ text, isLoading, style, textStyle, onPress }: Props) => (
-  <Button style={[styles.button, style]} activeOpacity={0.6} label={text} onPress={onPress}>
+export const LoadingButton = ({
+  text,
+  isLoading,
+  loadingText,
+  loadingViewColor = Colors.White,
+  style,
+  textStyle,
+  disabledStyle = styles.disabled,
+  disabledTextStyle,
+  ...button
+}: Props) => (
+  <Button
+    activeOpacity={0.6}
+    label={(isLoading && loadingText) || text}
+    {...button}
+    style={[styles.button, style, button.disabled && disabledStyle]}
+  >
     {isLoading ? (
-      <ActivityIndicator size="small" color={Colors.White} />
+      <>
+        <ActivityIndicator size="small" color={loadingViewColor} />
+        {!!loadingText && (
+          <Text style={[styles.text, textStyle, { color: loadingViewColor }]}>{loadingText}</Text>
+        )}
+      </>
     ) : (
-      <Text style={[styles.text, textStyle]}>{text}</Text>
+      <Text style={[styles.text, textStyle, button.disabled && disabledTextStyle]}>{text}</Text>
     )}
   </Button>
 );
@@ -27,10 +49,13 @@ const styles = StyleSheet.create({
     width: '70%',
     // 15 % of the width.
     aspectRatio: 20 / 3,
+    flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,
     backgroundColor: Colors.PrimaryRed,
   },
+  disabled: { backgroundColor: Colors.GrayCC },
   text: { fontSize: 18, color: Colors.White },
 });

@@ -26,6 +26,7 @@ import { emptyFeed, type FeedState, HomeFeed } from './HomeFeed';
 import { HomeList } from './HomeList';
 import type { HomeTaps } from './HomeTaps';
 import { hasConsent, userNameOf } from './homeStores';
+import { loadCabinets } from './loadCabinets';
 
 export interface HomePageProps {
   /** Of the tab. */
@@ -132,7 +133,7 @@ export class AppHome extends BasePage<HomePageProps, State> {
       this.dispatch(memberShopIndexPageActions.firstScreen_requestStart());
       this.feed.refresh();
       // A member's cabinets decide where their entry of the menu leads.
-      if (userName) this.dispatch({ type: 'GET_CABINET_LIST_START', params: { userName } });
+      if (userName) this.dispatch(loadCabinets(userName));
       this.requestShowAdFloat(userName);
       this.requestShowLiveAdFloat();
     }, BEFORE_LOADING);

@@ -3,7 +3,13 @@ import { Text } from '@/components/ui/Text';
 import type { RootNavigation } from '@/navigation/rootParams';
 
 /** Stands where a page is still to come: it says so, names what it was opened with, and leads back. */
-export default function NotBuiltPage({ navigation, params }: { navigation: RootNavigation; params: object }) {
+export default function NotBuiltPage({
+  navigation,
+  params,
+}: {
+  navigation: Pick<RootNavigation, 'routeName' | 'goBack'>;
+  params: object;
+}) {
   return (
     <View style={styles.page}>
       <TouchableOpacity style={styles.back} accessibilityRole="button" onPress={() => navigation.goBack()}>

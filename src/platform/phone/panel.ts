@@ -141,6 +141,11 @@ const scan = () => {
       select(kinds, type, value => (type = value)),
       button('对准镜头', () => phone.send('scan', { data: data.value, type })),
     ),
+    line(
+      button('未绑定的酒柜', () => phone.send('scan', { data: 'A0B1C2D3E421', type: 'QR_CODE' })),
+      button('他人的酒柜', () => phone.send('scan', { data: 'A0B1C2D3E422', type: 'QR_CODE' })),
+      button('智能标签', () => phone.send('scan', { data: 'AB12CD34EF56GH', type: 'CODE_128' })),
+    ),
   ];
 };
 

@@ -1,7 +1,64 @@
+import { type Action, combineReducers } from 'redux';
+import { DefaultStore } from '@/appModules/cabinetShared/store/DefaultStore';
+import type { Logout } from '@/store/accountIndex/actions';
 import { persistBranch } from '@/store/kit/persistence';
+import type { discardServerData } from '@/store/kit/serverData';
+import { AccessRecordStore } from './accessRecord/reducer';
+import { AddWineStore } from './addWine/reducer';
+import type { BindCabinetAction } from './bindCabinet/actions';
+import { BindCabinetStore } from './bindCabinet/reducer';
+import { Cabinet512Store } from './cabinet512/reducer';
+import { CollectWineStore } from './collectWine/reducer';
+import { LikeStore } from './like/reducer';
+import { SettingsStore } from './settings/reducer';
+import { WineDiscernStore } from './wineDiscern/reducer';
+import { WineListHistoryStore, WineListStore } from './wineList/reducer';
 
-/** The state of the smart cabinet. */
-export const WineCabinetRootStore = (state: object = {}) => state;
+const slices = combineReducers({
+  DefaultStore,
+  CollectWineStore,
+  WineListStore,
+  LikeStore,
+  AccessRecordStore,
+  BindCabinetStore,
+  WineListHistoryStore,
+  WineDiscernStore,
+  AddWineStore,
+  SettingsStore,
+  Cabinet512Store,
+});
+
+export type WineCabinetState = ReturnType<typeof slices>;
+
+/** What survives an action: nothing of another user, and no wines of another cabinet. */
+const keptBy = (
+  state: WineCabinetState,
+  action: BindCabinetAction | Logout | ReturnType<typeof discardServerData>,
+): Partial<WineCabinetState> => {
+  const { BindCabinetStore, WineDiscernStore, AddWineStore } = state;
+  switch (action.type) {
+    case 'account_init_LoginStateFlase':
+      return {};
+    case 'DISCARD_SERVER_DATA':
+      return {
+        BindCabinetStore: { ...BindCabinetStore, cabinetList: [], cabinetTopFourWinesPictureList: [] },
+      };
+    case 'SAVE_CURRENT_UserName':
+      return action.userName === BindCabinetStore.ownerName ? state : {};
+    case 'GET_CABINET_LIST_START':
+      return action.params.userName === BindCabinetStore.ownerName ? state : {};
+    case 'SAVE_CURRENT_CABINET':
+      return action.cabinet.id === BindCabinetStore.currentCabinet?.id
+        ? state
+        : { BindCabinetStore, WineDiscernStore, AddWineStore };
+    default:
+      return state;
+  }
+};
+
+/** The state of the smart cabinets. */
+export const WineCabinetRootStore = (state: WineCabinetState | undefined, action: Action): WineCabinetState =>
+  slices(state?.BindCabinetStore && keptBy(state, action as BindCabinetAction), action);
 
 /** Nothing of the branch has an entry of its own; the root entry holds it. */
 export const WineCabinetRootPersistConfig = persistBranch({
