@@ -38,7 +38,7 @@ const font = async () => {
   }
   outlines.end();
   const copyright = 'Most drawings: Material Design Icons by Pictogrammers, Apache License 2.0';
-  // Without a time of its own the same table always gives the same bytes.
+  // Without a timestamp the build is reproducible.
   return Buffer.from(svg2ttf(await text(outlines), { ts: 0, version: '1.0', copyright }).buffer);
 };
 

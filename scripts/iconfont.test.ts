@@ -9,7 +9,7 @@ test('the font and its names in the repository are those of the table', async ()
     expect(content.equals(readFileSync(new URL(path, import.meta.url))), path).toBe(true);
 });
 
-test('a name that stands twice draws its later glyph', () => {
+test('a name listed twice gets its later glyph', () => {
   expect(Object.keys(codePoints)).toHaveLength(296);
   expect(codePoints).toMatchObject({
     'icon-tip-line-thin': 0xe855,

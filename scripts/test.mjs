@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands. The last line sums up.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { stripVTControlCharacters } from 'node:util';
 import { bin, browser, buildBrowserApp, install } from './lib/prepare.mjs';
 
 install();
@@ -12,7 +13,7 @@ mkdirSync('.cache/reports', { recursive: true });
 const report = name => JSON.parse(readFileSync(`.cache/reports/${name}.json`, 'utf8'));
 const totals = { passed: 0, failed: 0 };
 
-/** One check. `count` reads how many tests it ran; without it the check itself is one. */
+/** `count` reads how many tests the check ran, and may add a `note`; without it the check counts as one test. */
 const check = async (name, command, args, count) => {
   const started = Date.now();
   const child = spawn(command, args, {
@@ -21,9 +22,9 @@ const check = async (name, command, args, count) => {
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text));
   const code = await new Promise(resolve => child.on('close', resolve));
-  let { passed, failed } = { passed: Number(code === 0), failed: Number(code !== 0) };
+  let { passed, failed, note } = { passed: Number(code === 0), failed: Number(code !== 0), note: '' };
   try {
-    if (count) ({ passed, failed } = count());
+    if (count) ({ passed = passed, failed = failed, note } = count(output));
   } catch {
     // It ended before it could report: the exit code counts.
   }
@@ -34,9 +35,28 @@ const check = async (name, command, args, count) => {
   totals.passed += passed;
   totals.failed += failed;
   console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+  if (note) console.log(note.replace(/^/gm, '       '));
 };
 
+const flakyIn = ({ specs = [], suites = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')),
+  ...suites.flatMap(flakyIn),
+];
+
+const countJourneys = () => {
+  const results = report('journeys');
+  const { expected, unexpected, flaky, skipped } = results.stats;
+  const notes = flakyIn(results).map(({ file, title, tests }) => {
+    const error = stripVTControlCharacters(tests[0].results[0].error?.message ?? '');
+    return `FLAKY, passed only when retried: ${file} › ${title}\n${error.split('\n').slice(0, 12).join('\n')}`;
+  });
+  if (skipped) notes.push(`${skipped} skipped`);
+  return { passed: expected + flaky, failed: unexpected, note: notes.join('\n') };
+};
+
+// The browser tests have the machine to themselves afterwards: some of them measure time.
 await Promise.all([
+  check('first load', process.execPath, ['scripts/firstLoadSize.mjs'], output => ({ note: output.trim() })),
   check('types', bin('tsc'), []),
   check('lint', bin('biome'), ['check', '.']),
   check(
@@ -49,10 +69,7 @@ await Promise.all([
     },
   ),
 ]);
-await check('journeys', bin('playwright'), ['test'], () => {
-  const { expected, unexpected, flaky } = report('journeys').stats;
-  return { passed: expected + flaky, failed: unexpected };
-});
+await check('journeys and sweep', bin('playwright'), ['test'], countJourneys);
 await check('phone bundles', bin('expo'), [
   'export',
   '--platform=android',

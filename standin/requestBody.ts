@@ -1,4 +1,4 @@
-/** A file of a multipart form, among the other fields of the body. */
+/** A file field of a multipart form. */
 export interface UploadedFile {
   filename: string;
   type: string;
@@ -11,7 +11,7 @@ export const readBody = async (type = '', content: Buffer): Promise<unknown> => 
   if (content.length === 0) return {};
   if (!/form/.test(type)) return JSON.parse(content.toString());
   const form = await new Response(new Uint8Array(content), { headers: { 'content-type': type } }).formData();
-  // The phone toolkit's types, which hold everywhere, know a form that can only be written.
+  // React Native's global FormData type has no iterator.
   const fields = [...(form as unknown as Iterable<[string, string | File]>)];
   return Object.fromEntries(
     fields.map(([name, value]) => [name, typeof value === 'string' ? value : uploaded(value)]),

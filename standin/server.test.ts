@@ -23,11 +23,11 @@ const control = (name: string, body: object) => post(`/_control/${name}`, body);
 const shopApi = (path: string, body: object) => post(`/_host/${hosts.appApi.Pro}${path}`, body);
 const updateFile = () => fetch(`${origin}/_host/${hosts.appApi.Test}/app/update_IOS.json?v=1`);
 
-test('a rule holds for so many requests, in the order of the rules', async () => {
+test('rules apply in order, each to its number of requests', async () => {
   await control('rules', { path: '/App/update', status: 503, body: { why: 'closed' } });
   await control('rules', { path: hosts.appApi.Test, times: 2, drop: true });
-  const answer = await updateFile();
-  expect([answer.status, await answer.json()]).toEqual([503, { why: 'closed' }]);
+  const response = await updateFile();
+  expect([response.status, await response.json()]).toEqual([503, { why: 'closed' }]);
   await expect(updateFile()).rejects.toThrow('fetch failed');
   await expect(updateFile()).rejects.toThrow('fetch failed');
   expect((await updateFile()).ok).toBe(true);
@@ -38,13 +38,36 @@ test('a rule holds for so many requests, in the order of the rules', async () =>
   expect(Date.now() - before).toBeGreaterThanOrEqual(119);
 });
 
-test('a wrong signature is refused, and the log tells what came', async () => {
+test('an empty rule is refused, and clearing reports the rules that no request met', async () => {
+  for (const rule of [{}, { path: '', drop: true }, { path: 'update_IOS' }])
+    expect((await control('rules', rule)).status).toBe(400);
+  await control('rules', { path: 'update_IOS', times: 9, status: 503 });
+  await control('rules', { path: '/_host/', drop: true });
+  await updateFile();
+  expect(await (await control('rules/clear', {})).json()).toMatchObject({ unused: [{ path: '/_host/' }] });
+  expect((await updateFile()).ok).toBe(true);
+});
+
+test.each([
+  ['this origin', { headers: { host: 'localhost:8080', origin: 'http://localhost:8080' } }, 200],
+  ['another site', { headers: { origin: 'https://evil.test' } }, 403],
+  ['a name pointed at this machine', { headers: { host: 'evil.test:8080' } }, 403],
+  ['another machine', { remoteAddress: '192.168.1.7' }, 403],
+])('the control routes, called from %s', async (_, caller, status) => {
+  for (const call of [{ url: '/_control/requests' }, { url: '/_CONTROL/reset', method: 'POST' as const }]) {
+    const response = await server.inject({ ...call, ...caller });
+    expect(response.statusCode).toBe(status);
+    expect(response.headers).not.toHaveProperty('access-control-allow-origin');
+  }
+});
+
+test('a wrong signature is refused, and both requests are logged', async () => {
   const timestamp = 1_790_000_000_000;
   const md5Code = createHash('md5').update(`${timestamp}${requestSalt}`).digest('hex').toUpperCase();
-  const ask = async (code: string) =>
+  const send = async (code: string) =>
     (await shopApi('/common/getAppInitConfig', { timestamp, md5Code: code })).json();
-  expect(await ask(md5Code)).toMatchObject({ ResultState: true, IsEnableShanYanSdk: true });
-  expect(await ask(md5Code.toLowerCase())).toMatchObject({ ResultState: false, ResultMessage: '签名错误' });
+  expect(await send(md5Code)).toMatchObject({ ResultState: true, IsEnableShanYanSdk: true });
+  expect(await send(md5Code.toLowerCase())).toMatchObject({ ResultState: false, ResultMessage: '签名错误' });
 
   const log = await (await fetch(`${origin}/_control/requests?path=GetAppInitConfig`)).json();
   expect(log).toMatchObject([
@@ -58,7 +81,7 @@ test('a wrong signature is refused, and the log tells what came', async () => {
   ]);
 });
 
-test('pictures are drawings for browsers and pixels for phones', async () => {
+test('pictures are SVG for browsers and PNG for phones, and limited in size', async () => {
   const picture = `${origin}/_host/${hosts.image.Pro}/bottle/1001.png`;
   const browser = await fetch(picture, { headers: { accept: 'image/avif,image/svg+xml,*/*' } });
   expect(browser.headers.get('content-type')).toBe('image/svg+xml');
@@ -70,4 +93,7 @@ test('pictures are drawings for browsers and pixels for phones', async () => {
       .toString(),
   ).toBe('PNG');
   expect((await fetch(`${origin}/_host/${hosts.image.Pro}/bottle/7.png`)).status).toBe(404);
+  expect((await fetch(`${origin}/_host/${hosts.image.Pro}/view/cellar.png?size=30000x30000`)).status).toBe(
+    400,
+  );
 });

@@ -10,12 +10,12 @@ interface SentMessage {
   to: string;
   kind: 'sms' | 'mail';
   text: string;
-  /** The code that the text tells. */
+  /** The verification code in the text. */
   code?: string;
   time: string;
 }
 
-/** Everything that the servers remember. A reset makes a new one. */
+/** All server state. A reset creates a new one. */
 export class Shop {
   products = seedProducts();
   members = seedMembers();
@@ -63,7 +63,7 @@ const cookieOf = (cookies = '', name: string) => {
 };
 
 /**
- * State that one feature keeps for itself and that a reset brings back:
+ * One feature's own state, seeded again after a reset:
  * `const likes = perShop(() => new Set<number>())`, then `likes(shop).add(1)`.
  */
 export const perShop = <State>(seed: (shop: Shop) => State) => {

@@ -5,8 +5,6 @@ const topics = '/Product/GetIndexTopicCategory';
 const tiles = 'GetTopDayDayVideo';
 const configuration = '/common/GetAPPHomeConfigV3';
 
-const agree = ({ page }: App) => page.getByRole('button', { name: '同意', exact: true }).click();
-
 const fling = async ({ page }: App) => {
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 900);
@@ -18,7 +16,7 @@ const scrollTo = async (app: App, text: string | RegExp) => {
   await expect(async () => {
     if ((await found.count()) === 0) await fling(app);
     await found.scrollIntoViewIfNeeded({ timeout: 100 });
-  }).toPass({ intervals: [200] });
+  }).toPass({ intervals: [50] });
   return found;
 };
 
@@ -32,49 +30,48 @@ test('before the consent three wines fill the page, and nothing is loaded for it
   expect(await app.requests(configuration)).toHaveLength(0);
   expect(await app.requests(topics)).toHaveLength(0);
 
-  await agree(app);
+  await page.getByRole('button', { name: '同意', exact: true }).click();
   await expect(demo).toHaveCount(0);
   await expect.poll(() => app.requests(configuration)).toHaveLength(1);
   expect(await app.requests(tiles)).toHaveLength(0);
   await expect.poll(() => app.requests(tiles)).toHaveLength(1);
 });
 
-test('the entries stay in their place while the rest of the page comes', async ({ app, page }) => {
+test('the entries don’t move while the rest of the page loads', async ({ app, page }) => {
   await page.addInitScript(() => {
-    const places = new Set<number | undefined>();
-    const look = () => {
+    const positions = new Set<number | undefined>();
+    const measure = () => {
       const entry = document.querySelector('[aria-label="会员商城"]');
-      if (entry || places.size > 0) places.add(entry?.getBoundingClientRect().top);
-      document.documentElement.dataset.places = String(places.size);
-      requestAnimationFrame(look);
+      if (entry || positions.size > 0) positions.add(entry?.getBoundingClientRect().top);
+      document.documentElement.dataset.positions = String(positions.size);
+      requestAnimationFrame(measure);
     };
-    requestAnimationFrame(look);
+    requestAnimationFrame(measure);
   });
   await app.open();
   await expect(page.getByText('2018年拉菲古堡红葡萄酒')).toBeVisible();
-  await expect(page.locator('html')).toHaveAttribute('data-places', '1');
+  await expect(page.locator('html')).toHaveAttribute('data-positions', '1');
 });
 
 test('the feed brings two series, the recommended wines, two pages of articles and its end', async ({
   app,
   page,
 }) => {
-  // The shop has more series; here it keeps to two.
-  const ask = async (pageIndex: number) => {
-    const reply = await fetch(`${app.origin}/_host/appapi.marvessan.example${topics}`, {
+  // The shop has more series; two keep the journey short.
+  const fetchTopic = async (pageIndex: number) => {
+    const response = await fetch(`${app.origin}/_host/appapi.marvessan.example${topics}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ type: '1', pageIndex }),
     });
-    return (await reply.json()) as { ResultData: TopicPage };
+    return (await response.json()) as { ResultData: TopicPage };
   };
-  const pages = [await ask(1), await ask(2)];
+  const pages = [await fetchTopic(1), await fetchTopic(2)];
   for (const body of pages)
     await app.rule({ path: topics, body: { ...body, ResultData: { ...body.ResultData, PageCount: 2 } } });
   const [first, second] = pages.map(({ ResultData }) => ResultData.IndexTopicCategoryModel.Title);
 
-  await app.open();
-  await agree(app);
+  await app.start();
   await scrollTo(app, first!);
   await scrollTo(app, second!);
   await scrollTo(app, '本周特惠');
@@ -97,12 +94,11 @@ test('the feed brings two series, the recommended wines, two pages of articles a
   await expect(page.getByText('抱歉! 获取数据失败,请点击重试下！')).toHaveCount(0);
 });
 
-test('on an iPhone pulling the page down loads it anew, also after a visit to another tab', async ({
+test('on an iPhone pulling the page down refreshes it, also after a visit to another tab', async ({
   app,
   page,
 }) => {
-  await app.open('?os=ios');
-  await agree(app);
+  await app.start({ os: 'ios' });
   await expect.poll(() => app.requests(topics)).toHaveLength(1);
   await page.getByRole('tab', { name: '会员中心' }).click();
   await page.getByRole('button', { name: '后退' }).click();
@@ -120,27 +116,26 @@ test('without a network the page keeps what it had, and the feed offers to try a
   app,
   page,
 }) => {
-  await app.open();
-  await agree(app);
+  await app.start();
   const designed = '贺兰山东麓与蓬莱海岸';
   const stored = () => page.evaluate(() => localStorage.getItem('persist:root'));
   await expect.poll(stored).toContain(designed);
   await app.rule({ path: 'marvessan', times: 1000, drop: true });
   await page.reload();
-  const again = app.top.getByText('重新加载');
-  await expect(again).toHaveCount(1);
+  const retry = app.top.getByText('重新加载');
+  await expect(retry).toHaveCount(1);
   await expect(app.top).toContainText('智能酒柜');
   await expect(app.top).toContainText(designed);
 
-  // The scrolling itself asks once more; then the page rests.
+  // Scrolling sends one more request, and then none.
   await scrollTo(app, '重新加载');
   await page.waitForTimeout(500);
-  const asked = (await app.requests('getmrjdjson')).length;
+  const requested = (await app.requests('getmrjdjson')).length;
   await page.waitForTimeout(500);
-  expect(await app.requests('getmrjdjson')).toHaveLength(asked);
+  expect(await app.requests('getmrjdjson')).toHaveLength(requested);
   await app.reset();
-  await again.click();
-  await expect(again).toHaveCount(0);
+  await retry.click();
+  await expect(retry).toHaveCount(0);
   await expect.poll(() => app.requests(topics)).not.toHaveLength(0);
   expect(await app.requests(configuration)).not.toHaveLength(0);
 });

@@ -1,14 +1,8 @@
 import { type App, expect, test } from '../harness';
+import { isNotBuilt } from '../scenes/play';
 
 /** What a guest was about to open. */
 const unpaid = { pageName: 'OrderListPage', params: { state: 'REQUIRE_PAYING', needLogin: true } };
-
-/** An app in use, with the member centre in front. */
-const start = async ({ open, page }: App) => {
-  await open();
-  await page.getByRole('button', { name: '同意', exact: true }).click();
-  await page.getByText('会员中心', { exact: true }).click();
-};
 
 const logIn = async (app: App, password = 'grape-2026') => {
   const { top } = app;
@@ -17,16 +11,9 @@ const logIn = async (app: App, password = 'grape-2026') => {
   await top.getByText('登 录').click();
 };
 
-/** As the seeded member. */
-const startLoggedIn = async (app: App) => {
-  await start(app);
-  await app.push('Login');
-  await app.logIn();
-  await app.topIs('AppMainTabContainer');
-};
-
 test('a guest who is new registers by SMS and goes on to where they wanted', async ({ app, page }) => {
-  await start(app);
+  await app.start();
+  await page.getByRole('tab', { name: '会员中心' }).click();
   await app.push('OneKeyLogin', unpaid);
   await app.topIs('SmsLogin');
   const { top } = app;
@@ -51,7 +38,7 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   const [registration] = await app.requests('/Account/Reg');
   expect(registration!.body).toMatchObject({ userName: '13912345678', validCode: code });
   await expect(app.top).toContainText('REQUIRE_PAYING');
-  // What the shop offers for a new member's birthday.
+  // The member centre asks a new member for their birthday.
   const closeOffer = page.getByRole('button', { name: '关闭' });
   await closeOffer.click();
   await expect(closeOffer).toBeHidden();
@@ -59,8 +46,8 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   await app.topIs('AppMainTabContainer');
 });
 
-test('a wrong password is told, and everything typed stays', async ({ app, page }) => {
-  await start(app);
+test('a wrong password shows a toast, and everything typed stays', async ({ app, page }) => {
+  await app.start();
   await app.push('SmsLogin', unpaid);
   await app.top.getByText('账号密码登录').click();
   await app.topIs('Login');
@@ -76,11 +63,11 @@ test('a wrong password is told, and everything typed stays', async ({ app, page 
   await app.topIs('OrderListPage');
 });
 
-test("the phone's own number logs in where the carrier can tell it", async ({ app, page }) => {
-  await start(app);
+test("the phone's own number logs in where the carrier provides it", async ({ app, page }) => {
+  await app.start();
   await page.evaluate(() => {
     window.phone.set('oneKeyLogin', true);
-    // One cancel, told twice.
+    // The SDK reports one cancel twice.
     const cancel = { type: 'itemClick', code: '700000' };
     const again = { type: 'one_key_login', code: '700000', result: false };
     window.phone.answer('oneKeyLogin', [cancel, again], 1000);
@@ -98,12 +85,15 @@ test("the phone's own number logs in where the carrier can tell it", async ({ ap
   await app.topIs('AboutApp');
 });
 
-test('a computer logs in once its code is confirmed', async ({ app }) => {
-  await startLoggedIn(app);
-  // The page below this one is the scanner's.
+test('a computer logs in once its code is confirmed', async ({ app, page }) => {
+  await app.start({ member: true });
+  await page.evaluate(() => window.phone.answer('permission', 'granted'));
   await app.push('ScanningPage');
   await app.topIs('ScanningPage');
-  await app.push('ScanningLogin', { token: 'computer' });
+  test.skip(await isNotBuilt(app), 'Only the scanner opens this page');
+  await app.settle();
+  const data = 'https://www.marvessan.example/activity/downloadapp?tltoken=computer';
+  await page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), data);
   await app.topIs('ScanningLogin');
   const { top } = app;
   await expect(top).toContainText('扫码登录');
@@ -114,12 +104,15 @@ test('a computer logs in once its code is confirmed', async ({ app }) => {
   await expect(top.getByText('登录成功')).toBeVisible();
   await app.topIs('AppMainTabContainer');
   expect((await app.requests('ScanLogin')).map(({ body }) => body)).toEqual(
-    Array(2).fill({ token: 'computer', state: 1, userName: '13800138000' }),
+    [0, 1, 1].map(state => ({ token: 'computer', state, userName: '13800138000' })),
   );
 });
 
-test('a login outlasts a restart, and its token is nowhere to be read', async ({ app, page }) => {
-  await startLoggedIn(app);
+test('a login outlasts a restart, and its token is stored encrypted', async ({ app, page }) => {
+  await app.start();
+  await app.push('Login');
+  await app.logIn();
+  await app.topIs('AppMainTabContainer');
   const account = (await app.requests('/Account/GetAccountIndex')).find(
     ({ headers }) => headers['wine.auth'],
   );

@@ -2,28 +2,28 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../harness';
 
 const button = (app: App, name: string) => app.top.getByRole('button', { name, exact: true });
-const lies = (page: Page) => page.locator('html[data-orientation=landscape]');
+const landscape = (page: Page) => page.locator('html[data-orientation=landscape]');
 
-/** Presses a button of the web page that opens the app's pages here. */
+/** Sends a command from the bridge test page. */
 const command = (app: App, name: string) => app.web.getByText(name, { exact: true }).click();
 
-/** What the app has told it, the newest first. The count of the cart comes whenever it likes. */
-const told = async (app: App) => {
+/** The app's messages to the web page, newest first, without the cart counts that come at any time. */
+const messages = async (app: App) => {
   const log = await app.web.locator('[data-log]').textContent();
-  const messages = log!.split('\n').flatMap(line => (line ? [JSON.parse(line)] : []));
-  return messages.filter(({ type }) => type !== 'getCartNum');
+  const all = log!.split('\n').flatMap(line => (line ? [JSON.parse(line)] : []));
+  return all.filter(({ type }) => type !== 'getCartNum');
 };
 
 test.beforeEach(async ({ app }) => {
-  await app.open();
+  await app.start();
   await app.push('WebViewPage', { url: 'https://www.marvessan.example/bridge' });
 });
 
-test('a video fills the turned screen, and its web page learns how far it got', async ({ app, page }) => {
+test('a video plays in landscape, and its web page gets the position', async ({ app, page }) => {
   await page.clock.install();
   await command(app, 'openVideoPage');
   await expect(button(app, '暂停')).toBeVisible();
-  await expect(lies(page)).toBeVisible();
+  await expect(landscape(page)).toBeVisible();
   await page.clock.fastForward(5000);
   await expect(button(app, '暂停')).toBeHidden();
   await expect(app.top.getByText('采收季的清晨')).toBeHidden();
@@ -35,9 +35,9 @@ test('a video fills the turned screen, and its web page learns how far it got', 
   await slider.click({ position: { x: width * 0.6, y: height / 2 } });
   await expect(app.top.getByText('00:03')).toBeVisible();
   await button(app, '后退').click();
-  await expect(lies(page)).toHaveCount(0);
+  await expect(landscape(page)).toHaveCount(0);
   const paused = { type: 'VideoPlayState', data: { slideValue: 3, currentTime: 3, palyEnd: false } };
-  await expect.poll(() => told(app)).toEqual([paused]);
+  await expect.poll(() => messages(app)).toEqual([paused]);
 
   // Played to its end and left by the phone's own button.
   await command(app, 'openVideoPage');
@@ -51,25 +51,24 @@ test('a video fills the turned screen, and its web page learns how far it got', 
   }
   await page.goBack();
   const ended = { data: { palyEnd: true, currentTime: expect.closeTo(5, 0) } };
-  await expect.poll(() => told(app)).toMatchObject([ended, paused]);
+  await expect.poll(() => messages(app)).toMatchObject([ended, paused]);
 });
 
-test('a page above a video stands upright, and the video waits', async ({ app, page }) => {
+test('a page above a video is in portrait, and the video pauses', async ({ app, page }) => {
   await command(app, 'openVideoPage');
   await expect(button(app, '暂停')).toBeVisible();
   await app.push('Search');
   await app.topIs('Search');
-  await expect(lies(page)).toHaveCount(0);
+  await expect(landscape(page)).toHaveCount(0);
   await page.goBack();
   await app.topIs('VideoPage');
-  await expect(lies(page)).toBeVisible();
+  await expect(landscape(page)).toBeVisible();
   await expect(button(app, '播放')).toBeVisible();
 });
 
 test('a signature reaches the web page once, and an empty sheet never does', async ({ app, page }) => {
   const press = async (name: string) => {
-    // Presses in quick succession count as one.
-    await page.waitForTimeout(500);
+    await app.nextPress();
     await app.top.getByText(name, { exact: true }).click();
   };
   const draw = async () => {
@@ -83,7 +82,7 @@ test('a signature reaches the web page once, and an empty sheet never does', asy
 
   await command(app, 'openSignaturePadPage');
   await app.topIs('SignaturePadPage');
-  await expect(lies(page)).toBeVisible();
+  await expect(landscape(page)).toBeVisible();
   await press('完成');
   await expect(warning).toBeVisible();
   await expect(warning).toBeHidden();
@@ -93,17 +92,17 @@ test('a signature reaches the web page once, and an empty sheet never does', asy
   await expect(warning).toBeVisible();
   await draw();
   await press('完成');
-  await expect(lies(page)).toHaveCount(0);
+  await expect(landscape(page)).toHaveCount(0);
   const type = 'SignaturePadCallBack';
   const png = expect.stringMatching(/^data:image\/png;base64,[\w+/=]{2000,}$/);
-  await expect.poll(() => told(app)).toEqual([{ type, value: png, isPortrait: false }]);
+  await expect.poll(() => messages(app)).toEqual([{ type, value: png, isPortrait: false }]);
 
   await command(app, 'openSignaturePadPage');
   await press('返回');
-  await expect.poll(() => told(app)).toMatchObject([{ type, value: '' }, { value: png }]);
+  await expect.poll(() => messages(app)).toMatchObject([{ type, value: '' }, { value: png }]);
 });
 
-test('pictures are turned by a swipe and counted', async ({ app, page }) => {
+test('pictures are paged by a swipe, with a counter', async ({ app, page }) => {
   await command(app, 'openImageShowPage');
   // Waits until the page has slid in.
   await app.top.getByText('2/2').hover();

@@ -1,18 +1,10 @@
 import type { MenuConfig } from '../../src/store/accountIndex/records';
 import { type App, expect, test } from '../harness';
 
-/** An app in use, with the member centre in front. */
-const start = async (app: App) => {
-  await app.open();
-  await app.page.getByRole('button', { name: '同意', exact: true }).click();
-  await app.page.getByText('会员中心', { exact: true }).click();
-  await expect(app.top).toContainText('点击登录/注册');
-};
-
-const logIn = async (app: App, account?: string) => {
-  await app.push('Login');
-  await app.logIn(account);
-  await app.topIs('AppMainTabContainer');
+const openMemberCentre = async (app: App, member = true) => {
+  await app.start({ member });
+  await app.page.getByRole('tab', { name: '会员中心' }).click();
+  await app.settle(500);
 };
 
 const button = ({ top }: App, name: string | RegExp) => top.getByRole('button', { name });
@@ -21,7 +13,7 @@ test('a guest logs in on the way to their unpaid orders, and comes back to the c
   app,
   page,
 }) => {
-  await start(app);
+  await openMemberCentre(app, false);
   await button(app, '待付款').click();
   await app.topIs('SmsLogin');
   await app.top.getByText('账号密码登录').click();
@@ -42,14 +34,13 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
         <button onclick="ReactNativeWebView.postMessage(JSON.stringify({ command: 'exitAccount' }))">退出</button>`,
     }),
   );
-  await start(app);
-  await logIn(app);
+  await openMemberCentre(app);
   await expect(app.top).toContainText('许知夏');
   await expect(app.top).toContainText('金卡会员权益');
   await expect(button(app, '消息')).toHaveText(/\d/);
   await expect(page).toHaveTitle(/^\(\d+\)/);
 
-  // What shows from here on is what the app itself has kept.
+  // Any count that shows from here on is one that the app has kept.
   await app.rule({ path: 'LatestOneMessage', times: 9, body: { ResultState: false } });
   await app.push('WebViewPage', { url: 'https://www.marvessan.example/leave' });
   await app.web.getByText('退出').tap();
@@ -61,15 +52,16 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
   await expect(app.top.getByTestId('count')).toHaveCount(0);
   await expect(page).toHaveTitle('澄醴阁');
 
-  await logIn(app, '13800138003');
+  await app.push('Login');
+  await app.logIn('13800138003');
+  await app.topIs('AppMainTabContainer');
   await expect(app.top).toContainText('新酒友');
   await expect(app.top).not.toContainText('许知夏');
   await expect(app.top.getByTestId('count')).toHaveCount(0);
 });
 
-test('pulling the page down brings the menus as the server has them now', async ({ app, page }) => {
-  await start(app);
-  await logIn(app);
+test('pulling the page down refreshes the menus', async ({ app, page }) => {
+  await openMemberCentre(app);
   await expect(app.top).toContainText('金卡会员权益');
   const IconUrl = 'https://img.marvessan.example/account-v.png';
   const large = { Items: [{ Text: '大卡片', SubText: '第二行', Type: 'MyShare', IconUrl }] };
@@ -108,9 +100,8 @@ test('pulling the page down brings the menus as the server has them now', async 
   await expect(button(app, '普通')).toBeVisible();
 });
 
-test('an order is followed on its way and confirmed once', async ({ app, page }) => {
-  await start(app);
-  await logIn(app);
+test('an order is tracked and confirmed once', async ({ app, page }) => {
+  await openMemberCentre(app);
   await expect(button(app, '2 待收货')).toBeVisible();
   await button(app, /周师傅/).click();
   await expect(page.getByText('物流公司 : 云驿恒温速运')).toBeVisible();

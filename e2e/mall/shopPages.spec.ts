@@ -1,15 +1,7 @@
-import { type App, expect, test } from '../harness';
-
-const startLoggedIn = async (app: App) => {
-  await app.open();
-  await app.page.getByRole('button', { name: '同意', exact: true }).click();
-  await app.push('Login');
-  await app.logIn();
-  await app.topIs('AppMainTabContainer');
-};
+import { expect, test } from '../harness';
 
 test('from the cart over a cancelled payment to a paid order', async ({ app, page }) => {
-  await startLoggedIn(app);
+  await app.start({ member: true });
   await app.push('Cart', { isNewPage: true });
   await app.web.getByLabel('增加').first().tap();
   await app.web.getByText('去结算(4)').tap();
@@ -37,7 +29,7 @@ test('from the cart over a cancelled payment to a paid order', async ({ app, pag
 });
 
 test('the list that an order was paid from shows it as paid', async ({ app, page }) => {
-  await startLoggedIn(app);
+  await app.start({ member: true });
   await app.push('WebViewPage', { url: 'https://www.marvessan.example/account/myorder?state=-1' });
   const order = app.web.locator('.order').first();
   await expect(order).toContainText('待付款');
@@ -52,8 +44,8 @@ test('the list that an order was paid from shows it as paid', async ({ app, page
   await expect(order).toContainText('待发货');
 });
 
-test('what stands in an address is shown as text', async ({ app }) => {
-  await app.open();
+test('markup in a query parameter is shown as text', async ({ app }) => {
+  await app.start();
   const name = '<img src=x onerror="document.title=1">&"';
   await app.push('ChatCustomer', { productName: name });
   await expect(app.web.getByText(`咨询商品：${name}`)).toBeVisible();

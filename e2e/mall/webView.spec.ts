@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from '../harness';
+import { expect, test } from '../harness';
 
 const shop = 'https://www.marvessan.example';
 
-/** Puts a page of a test's own into the shop. It notes what the app tells it. */
+/** Serves a test page on the shop's host. It prints the messages that it gets from the app. */
 const addPage = (page: Page, path: string, title: string, body: string) =>
   page.route(`**/_host/www.marvessan.example${path}`, route =>
     route.fulfill({
@@ -16,7 +16,7 @@ const addPage = (page: Page, path: string, title: string, body: string) =>
   );
 
 test('links open pages of the app, or load in place with a way back', async ({ app, page }) => {
-  await app.open();
+  await app.start();
   await app.push('WebViewPage', { url: `${shop}/bridge`, title: '默认' });
   await expect(app.top.getByText('网页与应用')).toBeVisible();
   await app.web.getByText('/notice/1').tap();
@@ -42,7 +42,7 @@ test('links open pages of the app, or load in place with a way back', async ({ a
 });
 
 test('the top bar has room for every button, and is back after the points mall', async ({ app }) => {
-  await app.open();
+  await app.start();
   await app.push('WebViewPage', { url: `${shop}/bridge` });
   for (const name of ['showCollectBtn', 'showRightEditText', 'showBindCabinetBtn', 'showWxShareBtn'])
     await app.web.getByText(name).tap();
@@ -71,7 +71,7 @@ test('a page and the app talk to each other; nobody else commands the app', asyn
     `<button onclick="post('showRightEditText')">可编辑</button>
      <button onclick="post('closePage', { type: 'chosen', id: 7 })">选好了</button>`,
   );
-  await app.open();
+  await app.start();
   await app.push('WebViewPage', { url: `${shop}/first` });
   await app.web.getByText('下一页').tap();
   await app.web.getByText('可编辑').tap();
@@ -88,30 +88,21 @@ test('a page and the app talk to each other; nobody else commands the app', asyn
   await app.topIs('WebViewPage');
 });
 
-test('a page that fails to load says so and comes with a second try', async ({ app }) => {
+test('a page that fails to load shows the error view and can be retried', async ({ app }) => {
   // A browser repeats a request that was cut off at once.
   await app.rule({ path: '/xieyi/', times: 9, drop: true });
-  await app.open();
+  await app.start();
   await app.push('WebViewPage', { url: `${shop}/xieyi/v2/privacy-policy.html` });
   await expect(app.top.getByText('非常抱歉! 加载失败.')).toBeVisible();
-  await app.reset();
+  await app.clearRules();
   await app.top.getByText('重试').tap();
   await expect(app.web.getByRole('heading', { name: '隐私政策' })).toBeVisible();
   await expect(app.top.getByText('非常抱歉! 加载失败.')).toBeHidden();
 });
 
-const logIn = async (app: App) => {
-  // An advert would lie above the pages.
-  await app.rule({ path: '/Common/GetAppPopupAd', times: 9, body: { ResultState: false } });
-  await app.open();
-  await app.push('Login', {});
-  await app.logIn();
-  await app.topIs('AppMainTabContainer');
-};
-
 test('an open cart follows each login', async ({ app, page }) => {
   await addPage(page, '/cart', '购物车', `<button onclick="post('exitAccount')">退出</button>`);
-  await logIn(app);
+  await app.start({ member: true });
   await app.push('Cart', { isNewPage: true });
   await app.web.getByText('退出').tap();
   await app.push('Login', {});
@@ -121,7 +112,7 @@ test('an open cart follows each login', async ({ app, page }) => {
 });
 
 test('what the cart holds is ordered and paid, at the second try', async ({ app, page }) => {
-  await logIn(app);
+  await app.start({ member: true });
   await app.push('Cart', { isNewPage: true });
   await app.web.getByRole('button', { name: /去结算/ }).tap();
   await app.web.getByRole('button', { name: '提交订单' }).tap();
@@ -143,8 +134,8 @@ test('what the cart holds is ordered and paid, at the second try', async ({ app,
   await expect(app.web.getByText('购物车还是空的')).toBeVisible();
 });
 
-test('whoever leaves the cashier is asked, and then finds the unpaid orders', async ({ app, page }) => {
-  await logIn(app);
+test('leaving the cashier needs a confirmation and leads to the unpaid orders', async ({ app, page }) => {
+  await app.start({ member: true });
   await app.push('WebViewPage', { url: `${shop}/order/cashier?id=90018`, isCashier: true });
   await expect(app.web.getByRole('button', { name: /确认支付/ })).toBeVisible();
   await page.goBack();

@@ -4,7 +4,7 @@ const advert = '/Common/GetAppScreenAdvertByUserName';
 const popup = '/Common/GetAppPopupAd';
 const updateFile = '/app/update_Android.json';
 
-/** The popups that were asked for when the home page showed; its floating advert has a code of its own. */
+/** Popup requests for the home page; its floating advert uses another page code. */
 const homePopups = async (app: App) =>
   (await app.requests(popup)).filter(({ body }) => body.pageCode === 'AppHome');
 
@@ -15,7 +15,7 @@ const secondsBetween = async (app: App, first: string, then: string) => {
   return (new Date(to!).getTime() - new Date(from!).getTime()) / 1000;
 };
 
-/** Every launch after this one is a later one. */
+/** The first launch, which requests neither the advert nor the update file. */
 const agree = async (app: App) => {
   await app.open();
   await app.page.getByRole('button', { name: '同意', exact: true }).click();
@@ -23,6 +23,7 @@ const agree = async (app: App) => {
 };
 
 test('the first launch asks for consent, and nothing starts before it', async ({ app, page }) => {
+  app.expectError(/PrivacyModal/);
   await page.route('**/PrivacyModal*', route => route.abort(), { times: 1 });
   await app.open();
   const consent = page.getByTestId('privacy');
@@ -67,7 +68,7 @@ test('a later launch shows the advert; popup and update check follow it', async 
   expect(times[3]! - times[0]!).toBeGreaterThan(3 * 1200);
   expect(await app.requests(updateFile)).toHaveLength(0);
   await expect.poll(() => app.requests(updateFile)).toHaveLength(1);
-  expect(await homePopups(app)).toHaveLength(2);
+  await expect.poll(() => homePopups(app)).toHaveLength(2);
 });
 
 test('an advert that comes too late is not shown', async ({ app, page }) => {
@@ -88,7 +89,7 @@ test('tabs that the server configures show with the next start', async ({ app, p
   const tab = { IsIconfontIcon: true, NormalImage: 'icon-cart', SelectedImage: 'icon-cart', Screen: 'Cart' };
   const appMainTabItems = {
     TwoTabItem: { ...tab, Id: 2, AppVersionCode: 201, TabBarLabel: '新福利' },
-    // Its pictures were forgotten.
+    // No images.
     FourTabItem: { Id: 2, Screen: 'Cart', TabBarLabel: '我的购物车', NormalImage: null, SelectedImage: null },
     FiveTabItem: { ...tab, Id: 1, TabBarLabel: 'X' },
   };
@@ -101,11 +102,11 @@ test('tabs that the server configures show with the next start', async ({ app, p
   await expect(page.getByRole('tab')).toHaveText([/首页/, /会员福利/, /酒柜助手/, /我的购物车/, /会员中心/]);
 });
 
-test('a start by a push message leads to its page alone', async ({ app, page }) => {
+test('a start by a push message opens only its page', async ({ app, page }) => {
   await agree(app);
   const popups = (await homePopups(app)).length;
   await page.evaluate(() => window.phone.set('launch', { page: 'AboutApp', params: { from: 'push' } }));
-  // What the system reports while the app still starts opens nothing.
+  // A push that arrives during the launch opens nothing.
   await page.addInitScript(() => {
     const early = setInterval(() => {
       if (document.querySelector('[data-testid="page:AppMainTabContainer"]')) clearInterval(early);
@@ -115,7 +116,7 @@ test('a start by a push message leads to its page alone', async ({ app, page }) 
   await page.reload();
   await app.topIs('AboutApp');
   await expect(page.locator('#splash')).toBeHidden();
-  await page.evaluate(() => window.phone.send('back'));
+  await app.back();
   await app.topIs('AppMainTabContainer');
   await page.waitForTimeout(1000);
   expect([...(await app.requests(advert)), ...(await app.requests(updateFile))]).toHaveLength(0);
@@ -123,9 +124,9 @@ test('a start by a push message leads to its page alone', async ({ app, page }) 
 });
 
 test('links lead to their page or nowhere', async ({ app, page }) => {
-  await agree(app);
+  await app.start();
   const open = (link: string) => page.evaluate(address => window.phone.send('link', address), link);
-  // This one opens the shop and a web page above it, which gives way to it: no page is left between them.
+  // This link opens the Hong Kong shop, with no web page left below it.
   await page.route('**/NotBuiltPage*', async route => {
     await page.waitForTimeout(1000);
     await route.continue();
@@ -134,33 +135,30 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   await app.push('WebViewPage', params);
   await app.topIs('HKContain');
   await page.waitForTimeout(500);
-  await page.evaluate(() => window.phone.send('back'));
+  await app.back();
   await app.topIs('AppMainTabContainer');
 
   await open('marvessan://');
   await open('marvessan://www.marvessan.example/search/3');
   await app.topIs('Search');
   await expect(app.top).toContainText('"productType": 3');
-  await page.evaluate(() => window.phone.send('back'));
-  await app.topIs('AppMainTabContainer');
-  // A page that can't cope with what it is given closes by itself.
-  await app.push('ImageShow', { images: 'none' });
-  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.back();
   await app.topIs('AppMainTabContainer');
 });
 
 test('the Hong Kong shop is never open twice: another way in returns to it', async ({ app, page }) => {
-  await agree(app);
+  await app.start();
   for (const name of ['HKContain', 'AboutApp', 'HKContain']) {
     await page.evaluate(route => window.phone.send('push', { page: route, opened: true }), name);
     await app.topIs(name);
   }
-  await page.evaluate(() => window.phone.send('back'));
+  await app.back();
   await app.topIs('AppMainTabContainer');
 });
 
-test('a page whose code doesn’t come is told, and the next tap tries again', async ({ app, page }) => {
-  await agree(app);
+test('a page whose chunk fails to load shows a toast, and the next tap retries', async ({ app, page }) => {
+  await app.start();
+  app.expectError(/dynamically imported module/);
   const welfare = page.getByRole('tab', { name: '会员福利' });
   const code = '**/*.js';
   await page.route(code, route => route.abort());
@@ -171,14 +169,14 @@ test('a page whose code doesn’t come is told, and the next tap tries again', a
   await app.topIs('WebViewPage');
 });
 
-test('the cart opens after a login, and a login that is called off leads nowhere', async ({ app, page }) => {
-  await agree(app);
+test('the cart opens after a login, and a cancelled login leads nowhere', async ({ app, page }) => {
+  await app.start();
   const cart = page.getByRole('tab', { name: '购物车' });
   const taps = async () =>
     (await app.requests('appMessageClick')).filter(({ body }) => body.traceRoute.startsWith('AppMainTab/'));
   await cart.click();
   await app.topIs('SmsLogin');
-  await page.evaluate(() => window.phone.send('back'));
+  await app.back();
   await app.topIs('AppMainTabContainer');
   await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
   expect(await taps()).toHaveLength(0);
@@ -196,8 +194,8 @@ test('the cart opens after a login, and a login that is called off leads nowhere
 });
 
 test('it takes two presses of the back button to leave the app', async ({ app, page }) => {
-  await agree(app);
-  const press = () => page.evaluate(() => window.phone.send('back'));
+  await app.start();
+  const press = () => app.back();
   const closed = page.getByText('应用已退出');
   await page.getByRole('tab', { name: '会员中心' }).click();
   await press();
@@ -211,10 +209,8 @@ test('it takes two presses of the back button to leave the app', async ({ app, p
   await expect(closed).toBeVisible();
 });
 
-test('without a network the app starts all the same, and says so', async ({ app, page }) => {
-  await agree(app);
-  await page.evaluate(() => window.phone.set('network', false));
-  await page.reload();
+test('without a network the app still starts, and says so', async ({ app, page }) => {
+  await app.start({ phone: { network: false } });
   await expect(page.getByText('当前无网络，请在设置中检查是否允许澄醴阁App访问网络权限!')).toBeVisible();
   await page.getByText('前去设置').click();
   await expect(page.getByRole('dialog', { name: '设置 · 澄醴阁' })).toBeVisible();

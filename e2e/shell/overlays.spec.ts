@@ -1,41 +1,30 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from '../harness';
+import { expect, test } from '../harness';
 
 const ADVERT = '/Common/GetAppScreenAdvertByUserName';
-const POPUP = '/Common/GetAppPopupAd';
 const UPDATE = '/app/update_Android.json';
-const refuse = (app: App, path: string) => app.rule({ path, times: 9, body: { ResultState: false } });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-// These users agreed to the privacy terms long ago.
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => {
-    const appCoreStore = JSON.stringify({ launchInfo: { launchFrom: 'MARVESSAN_APP', time: 1.7e12 } });
-    const _persist = JSON.stringify({ version: 123, rehydrated: true });
-    localStorage['persist:root'] ??= JSON.stringify({ appCoreStore, _persist });
-  }),
-);
-
 test('the launch advert leads to its page, above the tabs and without a popup', async ({ app, page }) => {
-  await app.open();
+  await app.start({ launch: 'old' });
   await app.topIs('Splash');
-  // The button never stands still.
+  // The button is animated.
   await button(page, '进入冬季酒窖').click({ force: true });
   await app.topIs('TopicProductList');
   await page.waitForTimeout(1000);
   expect(await app.requests(UPDATE)).toHaveLength(0);
-  await page.evaluate(() => window.phone.send('back'));
+  await app.back();
   await app.topIs('AppMainTabContainer');
 });
 
 test('a popup closes with a press on it and opens its page', async ({ app, page }) => {
-  await refuse(app, ADVERT);
-  await app.open();
+  await app.rule({ path: ADVERT, times: 9, body: { ResultState: false } });
+  await app.start({ launch: 'old' });
   const close = button(page, '关闭');
   await close.click();
   await expect(close).toBeHidden();
 
-  // The same popup rests for a day; the next in the list has its turn.
+  // A popup shows once a day, so the next in the list follows.
   await page.reload();
   await expect(close).toBeVisible();
   await page.touchscreen.tap(195, 450);
@@ -47,14 +36,12 @@ test('a popup closes with a press on it and opens its page', async ({ app, page 
   );
 });
 
-test('an update may be put off, unless the installed version is too old', async ({ app, page }) => {
+test('an update may be postponed, unless the installed version is too old', async ({ app, page }) => {
   const launch = async (lastForceUpdateVersion?: number) => {
     await app.reset();
-    await refuse(app, ADVERT);
-    await refuse(app, POPUP);
     const file = { serverVersionCodeSub: 204, showUpateAlertNew: true, serverVersion: '8.2.0' };
     await app.rule({ path: UPDATE, body: { ...file, url: 'https://x/app.apk', lastForceUpdateVersion } });
-    await app.open();
+    await app.start();
     await expect(
       page.getByText('澄醴阁APP新版本(8.2.0)已发布，为获得更好的使用体验，请立即更新。'),
     ).toBeVisible();
@@ -70,12 +57,11 @@ test('an update may be put off, unless the installed version is too old', async 
   await expect(page.getByText('https://x/app.apk')).toBeVisible();
 });
 
-test('new scripts ask for a restart in place of the advert', async ({ app, page }) => {
-  await page.addInitScript(() => {
-    const bundleUpdate = { metaInfo: { showUpateAlert: true }, delayMs: 1500 };
-    sessionStorage['phone'] ??= JSON.stringify({ bundleUpdate });
-  });
-  await app.open();
+test('a downloaded bundle asks for a restart in place of the advert', async ({ app, page }) => {
+  const bundleUpdate = { metaInfo: { showUpateAlert: true }, delayMs: 2500 };
+  await app.start({ launch: 'old' });
+  await page.evaluate(update => window.phone.set('bundleUpdate', update), bundleUpdate);
+  await page.reload();
   const advert = button(page, '进入冬季酒窖');
   await expect(advert).toBeVisible();
   await expect(page.getByText('澄醴阁APP资源包已更新')).toBeVisible();

@@ -1,4 +1,4 @@
-// The least that an app on these libraries can be: what the benchmark holds the real one against.
+// The smallest app on these libraries: the benchmark's baseline.
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { AppRegistry, Text, View } from 'react-native';

@@ -18,11 +18,11 @@ import { houses } from './seed/houses';
 import type { Product } from './seed/products';
 import type { Wine } from './seed/wines';
 
-/** Chosen ids as the app sends them: "3,5", a number or a list. 0, -1 and nothing stand for all. */
+/** Selected ids as the app sends them: "3,5", a number or a list. 0, -1 and undefined mean all. */
 type Ids = string | number | number[] | null;
 type IdField = (typeof facets)[number]['field'];
 
-/** What a product list is asked for. Lists, counts and filters of all shops answer this one question. */
+/** The one query behind the lists, counts and filters of all shops. */
 export interface ProductQuery extends Partial<Record<IdField, Ids>> {
   Year?: string | number;
   Capacity?: string;
@@ -33,7 +33,7 @@ export interface ProductQuery extends Partial<Record<IdField, Ids>> {
   Direction?: string;
 }
 
-/** The products on sale that meet all conditions, in the order asked for. */
+/** The products on sale that meet all conditions, in the requested order. */
 export const findProducts = (products: Product[], query: ProductQuery): Product[] => {
   const chosen = facets
     .map(({ field, has }) => ({ ids: idsOf(query[field]), has }))
@@ -250,7 +250,7 @@ const searchTextOf = ({ name, nameEn, wine }: Product) => {
   return words.join(' ').toLowerCase();
 };
 
-/** Hits stand between <em> and </em>. */
+/** Wraps matches in <em>. */
 export const marked = (name: string, searchText?: string) => {
   const words = wordsOf(searchText).map(word => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
   return words.length ? name.replace(new RegExp(words.join('|'), 'gi'), '<em>$&</em>') : name;

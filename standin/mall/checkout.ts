@@ -58,7 +58,7 @@ const packPrice = (product: Product, spec: number, { isPlus }: Pick<Member, 'isP
   return spec * Math.min(price, promotionPrice, invited, isPlus ? plusPrice : price);
 };
 
-/** Why so many packs can't be sold. `code` is an invitation. */
+/** Why this quantity can't be sold, if it can't. `code` is an invite code. */
 export const obstacle = (product: Product | undefined, quantity: number, spec: number, code?: string) => {
   if (!product) return '商品不存在';
   const { published, stock, inviteCode, twiceBuyCode } = product;
@@ -104,7 +104,7 @@ export interface Purchase {
   code?: string;
 }
 
-/** Takes the goods from the shelf. What costs nothing but points is paid at once. */
+/** Reduces the stock. An order that costs only points is paid at once. */
 export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Order => {
   const { lines, opensPlus, coupon, code } = purchase;
   const { AddressString } = purchase.address ?? refuse('请先添加收货地址');
@@ -140,7 +140,7 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
 export const ownOrder = ({ orders }: Member, id?: string | number): Order | undefined =>
   orders.find(order => order.id === Number(id));
 
-/** Nothing that was given for an unpaid order is lost. */
+/** Returns the stock, points and coupon of an unpaid order. */
 export const cancelOrder = (shop: Shop, member: Member, order: Order) => {
   if (order.state !== 'REQUIRE_PAYING') refuse('订单已无法取消');
   order.state = 'CANCELLED';

@@ -13,11 +13,11 @@ interface Payment {
   total: number;
   /** Runs once, when it has been paid. */
   settle(): void;
-  /** The page that tells more about what was bought. */
+  /** The detail page of the purchase. */
   morePath: string;
 }
 
-/** The ways to pay; each partner takes money directly or through the aggregated channel. */
+/** Payment methods; each partner takes money directly or through the aggregated channel. */
 export const partners = {
   WXPay: { name: '微信支付', mark: '微', color: '#2fa84f' },
   Alipay: { name: '支付宝', mark: '支', color: '#2f7de1' },
@@ -37,7 +37,7 @@ export const startPayment = (shop: Shop, way: string, payment: Payment): Command
   return { command: partner, payload: { payResultUrl, showNavBar: true, ...request(number, payment) } };
 };
 
-/** The payment behind a result page: whoever gets there has paid. */
+/** Opening a result page marks its payment as paid. */
 export const finishPayment = (shop: Shop, member: Member, number = ''): Payment | undefined => {
   const payment = payments(shop).get(number);
   if (payment?.member !== member) return undefined;

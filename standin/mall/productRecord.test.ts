@@ -19,9 +19,9 @@ test.each([
   [2010, { IsPublished: false, UnPublishShNull: true }],
   [2011, { PTempls: { length: 3 }, EndTempls: { length: 1 } }],
   [2012, { StockQuantity: 5, LimitQuantity: 2 }],
-])('product %i tells its rule', (id, rule) => expect(record(id)).toMatchObject(rule));
+])('product %i carries its purchase rule', (id, rule) => expect(record(id)).toMatchObject(rule));
 
-test('a pack tells what it saves, and an offered coupon how many are left', () => {
+test('a pack shows its saving, and an offered coupon how many are left', () => {
   expect(record(2001).SpecPrice?.map(({ DiscountPrice }) => DiscountPrice)).toEqual([0, 120, 336]);
   const left = () => promotionsOf(shop, shop.product(2003)!, member).giveCouponPromotions?.[0]?.RemainNum;
   expect(left()).toBe(1);

@@ -11,7 +11,7 @@ import type { Wine } from './seed/wines';
 
 type Fields = Partial<ProductDetailModel>;
 
-/** All that a product page shows, for whoever looks at it. */
+/** The product page's record, for this member or a guest. */
 export const productRecord = (shop: Shop, product: Product, member?: Member): ProductDetailModel => ({
   Id: product.id,
   Type: product.type,

@@ -1,4 +1,5 @@
 import { wines } from '../mall/seed/wines';
+import { refuse } from '../routing';
 import type { Shop } from '../shop';
 import { banner } from './banner';
 import { productPicture, unknownLabel } from './bottle';
@@ -65,12 +66,15 @@ const advert = (
 
 const productsOf = (shop: Shop, ids: (string | number)[]) => ids.flatMap(id => shop.product(id) ?? []);
 
+const MAX_SIDE = 3000;
+
 /** The drawing behind an address of the image host; nothing for an unknown one. */
 export const draw = (path: string, query: Query, shop: Shop): string | undefined => {
   const known = fixed[path.toLowerCase()];
   if (known) return known(shop);
   const [, folder, name = ''] = /^\/(?:(\w+)\/)?([\w-]+)\.\w+$/.exec(path) ?? [];
   const [width = 750, height = 500] = (query['size'] ?? name).split('x').map(Number).filter(Boolean);
+  if (![width, height].every(side => side > 0 && side <= MAX_SIDE)) refuse('图片尺寸过大', 400);
   switch (folder) {
     case 'bottle': {
       const product = shop.product(name);

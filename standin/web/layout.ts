@@ -3,7 +3,7 @@ import type { hosts } from '@/config/settings';
 import { toStandInUrl } from '@/platform/backend/hostPaths';
 import { html, type Markup } from './html';
 
-/** What a page asks of the app that shows it. */
+/** A bridge command from a page to the app. */
 export interface Command {
   command: string;
   payload?: object;
@@ -12,14 +12,14 @@ export interface Command {
 export interface Page {
   title: string;
   body: Markup;
-  /** Told to the app once the page shows. */
-  tells?: Command[];
-  /** Messages of the app after which the page may be out of date. */
+  /** Sent to the app once the page has loaded. */
+  commands?: Command[];
+  /** Message types from the app that refresh the page. */
   follows?: string[];
 }
 
-/** The frame that all web pages of the shop share. */
-export const layout = (host: keyof typeof hosts, { title, body, tells, follows = [] }: Page): string => {
+/** The layout that all web pages of the shop share. */
+export const layout = (host: keyof typeof hosts, { title, body, commands, follows = [] }: Page): string => {
   const page = html`<!doctype html>
 <html lang="zh-CN">
 <head>
@@ -30,7 +30,7 @@ export const layout = (host: keyof typeof hosts, { title, body, tells, follows =
 <script src="/_page/shopScript.js" defer></script>
 <link rel="stylesheet" href="/_page/page.css">
 </head>
-<body data-follows="${follows.join(' ')}" data-tells="${JSON.stringify(tells ?? [])}">
+<body data-follows="${follows.join(' ')}" data-commands="${JSON.stringify(commands ?? [])}">
 ${body}
 </body>
 </html>
@@ -38,7 +38,7 @@ ${body}
   return playedLinks(hostName(host), page.text);
 };
 
-/** Pages name the retailer's addresses, or paths of their own host; the browser finds both at this server. */
+/** Rewrites the retailer's URLs and root-relative paths to this server's. */
 const playedLinks = (host: string, page: string) =>
   page.replace(/(\s(?:href|src|action|poster)=")([^"]*)/g, (_, start: string, url: string) =>
     /^\/(?![/_])/.test(url) ? `${start}/_host/${host}${url}` : start + toStandInUrl('', url),

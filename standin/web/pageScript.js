@@ -20,7 +20,7 @@
   };
   window.addEventListener('message', event => {
     const { source, origin, data } = event;
-    // The page's own frames talk to it as ever. Beside them it only hears the app.
+    // Messages are accepted only from the app and from the page's own frames.
     if (!source || source === window || source.parent === window) return;
     event.stopImmediatePropagation();
     if (source !== parent || origin !== self.origin) return;
@@ -40,14 +40,14 @@
   });
   const isOwnFragment = url => url.includes('#') && url.split('#')[0] === location.href.split('#')[0];
 
-  // There is one window, so a page that opens another moves on itself.
+  // There is one window, so window.open navigates this one.
   window.open = url => {
     if (url) leave(new URL(url, document.baseURI).href);
     return window;
   };
 
   // A new entry in the frame's history would take the next press of the browser's back button away from the
-  // app. So the page's moves replace its entry, and the app keeps the list.
+  // app. So navigations replace the entry, and the app keeps the history.
   let isNewEntry = false;
   const asNewEntry = move => {
     isNewEntry = true;

@@ -13,11 +13,11 @@ import type { Command, Page } from './layout';
 
 type MemberRequest = RouteRequest<Record<string, string>> & { member: Member };
 
-/** What a page does after a form of its own has been sent. */
+/** The response to a form: what the page does next. */
 export interface Outcome {
-  says?: string;
-  tells?: Command[];
-  /** Another page takes its place. Otherwise it is drawn again. */
+  toast?: string;
+  commands?: Command[];
+  /** The app replaces the page. Otherwise it refreshes. */
   leaves?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const memberPage = (
         },
   );
 
-/** Where a form with method "post" is sent. */
+/** The handler of a POST form. */
 export const memberForm = (path: string, handler: (request: MemberRequest) => Outcome | undefined) =>
   service<Record<string, string>>(
     'appWeb',
@@ -59,10 +59,10 @@ export const named = (path: string, name: string) =>
 
 /** A link that the app opens as a page of its own, above this one. */
 export const pageLink = (path: string, name: string, content: Markup | string, look = '') =>
-  html`<a class="${look}" href="${named(path, name)}" data-tell="${JSON.stringify(opening(path, name))}">${content}</a>`;
+  html`<a class="${look}" href="${named(path, name)}" data-command="${JSON.stringify(opening(path, name))}">${content}</a>`;
 
 export const commandButton = (text: string, command: Command, look = '') =>
-  html`<button type="button" class="${look}" data-tell="${JSON.stringify(command)}">${text}</button>`;
+  html`<button type="button" class="${look}" data-command="${JSON.stringify(command)}">${text}</button>`;
 
 export const loginButton = commandButton('登录 / 注册', { command: 'openLoginPage' });
 
@@ -94,7 +94,7 @@ export const worth = ({
 const specText = ({ wine, bundle }: Product, spec: number) =>
   spec > 1 ? `${spec}瓶/箱` : bundle ? '套装' : wine ? '单瓶' : '一份';
 
-/** A row of goods; `aside` stands where the price's line ends. */
+/** A product row; `aside` goes at the end of the price line. */
 export const goodsRow = (line: PricedLine, aside: Markup) => {
   const { product, spec } = line;
   return html`<a class="bottle" href="${productPath(product)}"><img src="${bottlePicture(product.id)}" alt="${product.name}" loading="lazy"></a>
@@ -126,7 +126,7 @@ export const productGrid = (products: Product[], aside?: (product: Product) => M
   </a>${aside?.(product)}</li>`,
   )}</ul>`;
 
-/** What the shop recommends below a page's own matter. */
+/** Recommended products below a page's content. */
 export const recommended = (shop: Shop) => {
   const { title, productIds } = shop.content.recommendations['BZTJ']!;
   return html`<section class="more"><h2 class="ornate">${title}</h2>
@@ -140,9 +140,9 @@ export const mediaRow = (href: string, picture: string, title: string, text: str
   html`<a class="row media" href="${href}"><span class="grow"><b class="name">${title}</b><small>${text}</small></span><img class="thumb" src="${picture}" alt="" loading="lazy"></a>`;
 
 export const backButton = (color = '#222') =>
-  html`<button type="button" class="bare" aria-label="返回" data-tell="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', color, 28)}</button>`;
+  html`<button type="button" class="bare" aria-label="返回" data-command="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', color, 28)}</button>`;
 
-/** The bar of pages that show without the app's own. */
+/** The top bar of pages for which the app shows none. */
 export const header = (title: string, look = '', aside?: Markup) => html`<header class="header ${look}">
   ${backButton(look ? '#fff' : '#222')}
   <h1>${title}</h1>${aside ?? html`<span class="side"></span>`}

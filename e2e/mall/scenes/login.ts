@@ -23,6 +23,6 @@ export default {
   ScanningLogin: {
     who: 'member',
     before: [{ answer: 'permission', value: 'granted' }, { push: 'ScanningPage' }],
-    via: [{ scan: `${SHOP}/account/scanlogin?token=computer` }],
+    via: [{ scan: `${SHOP}/activity/downloadapp?tltoken=computer` }],
   },
 } satisfies Scenes<RootParams>;

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   body: { fontSize: 13, lineHeight: 19, color: CommonStyle.black6 },
   views: { fontSize: 12, color: CommonStyle.black9 },
   points: { width: 80, fontSize: 22, textAlign: 'center', color: CommonStyle.bgred },
-  thumbnail: { width: 80, height: 80 },
+  thumbnail: { width: 80, height: 80, borderRadius: 4, backgroundColor: CommonStyle.bggray },
   sidePicture: { width: 100, height: 80, borderRadius: 4 },
   rowPicture: { flex: 1, height: 90, borderRadius: 4 },
   banner: { marginTop: -PADDING, marginHorizontal: -PADDING, marginBottom: 4, aspectRatio: 1 / 0.467 },

@@ -2,7 +2,7 @@ import { refuse, service, shopApi } from '../../routing';
 
 const tenMinutes = 600_000;
 
-/** Who has just installed the app gets to look around before anything stands in the way. */
+/** New installations get no adverts for ten minutes. */
 const isNewcomer = (installedAt?: number | string) =>
   !!installedAt && Date.now() - Number(installedAt) < tenMinutes;
 

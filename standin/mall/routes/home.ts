@@ -34,7 +34,7 @@ const recommendBlock = (shop: Shop, code: string, pageSize: number): RecommendBl
   };
 };
 
-/** Products in an order without any pattern; each page brings others. */
+/** Products in a fixed shuffled order. */
 const recommended = (title: string, types: number[]) =>
   function answer({ body, shop }: { body: { PageIndex: number | string }; shop: Shop }): RecommendedProducts {
     const found = types.flatMap(Type => findProducts(shop.products, { Type }));

@@ -69,7 +69,7 @@ export default [
   shopApi<OneKeyLogin>(
     '/Account/AppApiOnekeyLogin',
     ({ body: { token }, shop }): LoginSecrets => {
-      // The carrier would tell whose phone it is; here the token does.
+      // A real carrier would look the number up; here it is part of the token.
       const [, mobile] = /^carrier-(1\d{10})$/.exec(token) ?? refuse('本机号码校验失败');
       return shop.signIn(shop.member(mobile!) ?? shop.register(mobile!));
     },

@@ -10,7 +10,7 @@ const ADVISER = 2;
 
 const messagesOf = (member: Member, type: number) => member.messages.filter(({ Type }) => Type === type);
 
-/** The kind with its newest message, which comes first. */
+/** The category with its newest message and unread count. */
 const latest = (member: Member, kind: MessageCategory): MessageCategory => {
   const messages = messagesOf(member, kind.Type);
   return {
@@ -22,7 +22,7 @@ const latest = (member: Member, kind: MessageCategory): MessageCategory => {
   };
 };
 
-/** Whoever has written to the adviser finds them among the kinds. */
+/** The adviser's category exists only for members who have a message in it. */
 const adviserOf = (member: Member): MessageCategory[] => {
   const [newest] = messagesOf(member, ADVISER);
   if (!newest) return [];

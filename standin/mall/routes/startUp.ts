@@ -1,6 +1,6 @@
 import { service, shopApi } from '../../routing';
 
-/** The newest app in the stores: the one that asks. */
+/** The newest release is the installed one, so no update is offered. */
 const released = { name: '8.1.4', code: 203 };
 
 const update = {

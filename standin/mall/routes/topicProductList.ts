@@ -4,7 +4,7 @@ import { findProducts, listItem, pageOf } from '../catalogue';
 
 const WHITE = 4;
 
-interface Question {
+interface TopicListBody {
   t: number | string;
   sort: string;
   direction: string;
@@ -17,7 +17,7 @@ interface Question {
 }
 
 export default [
-  shopApi<Question>(
+  shopApi<TopicListBody>(
     '/Product/IndexProductList',
     ({ body, shop }): { Productlist: ProductItemModel[]; TotalCount: number } => {
       const { t, sort, direction, pageIndex, showWhiteWine, q, ...ids } = body;

@@ -130,9 +130,9 @@ export default [
     ({ body, shop }): VintageInfoRecord => {
       const wine = wineOf(body.wineid);
       const vintages = wine ? vintagesOf(shop, wine) : [];
-      // Without a vintage the question is about the wine as such.
-      const asked = vintages.find(({ year }) => body.vintageid.endsWith(`-${year}`)) ?? vintages[0];
-      return asked ? vintageInfo(asked) : { pf: [], hj: [] };
+      // Without a vintage the request is for the wine in general.
+      const vintage = vintages.find(({ year }) => body.vintageid.endsWith(`-${year}`)) ?? vintages[0];
+      return vintage ? vintageInfo(vintage) : { pf: [], hj: [] };
     },
   ),
 

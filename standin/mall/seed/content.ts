@@ -36,7 +36,7 @@ export const productPath = ({ id, type }: Pick<Product, 'id' | 'type'>) =>
   `/${{ 1: 'x', 3: 'e', 4: 'c', 6: 'x' }[type]}product/${id}`;
 export const productUrl = (product: Pick<Product, 'id' | 'type'>) => shop + productPath(product);
 
-/** What the shop's editors publish. Products stand in by their ids and are looked up when they are shown. */
+/** What the shop's editors publish. Products are referenced by id and are looked up when they are shown. */
 export const seedContent = (products: Product[]) => {
   const designed = (ids: number[]): HomeDesignProduct[] =>
     products

@@ -1,4 +1,4 @@
-/** What wines are told apart by. The ids are those that lists are filtered by. */
+/** Wine attributes. The ids are those that lists are filtered by. */
 
 interface Named {
   Id: number;

@@ -66,7 +66,7 @@ export interface Member {
   messages: MessageRecord[];
 }
 
-export const newMember = (AccountId: number, UserName: string, facts: Partial<Member> = {}): Member => ({
+export const newMember = (AccountId: number, UserName: string, fields: Partial<Member> = {}): Member => ({
   AccountId,
   UserName,
   password: '',
@@ -85,7 +85,7 @@ export const newMember = (AccountId: number, UserName: string, facts: Partial<Me
   orders: [],
   coupons: [],
   messages: [],
-  ...facts,
+  ...fields,
 });
 
 const address = (

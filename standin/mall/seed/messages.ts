@@ -11,7 +11,7 @@ const knowledge = UrlUtil.getWineKnowledgeBaseUrl();
 /** The adviser who answers a member in person. */
 export const adviser = { name: '专属品酒师 · 许知夏', telephone: '021-6100 0000' };
 
-/** 25 offers, three pages of them, and a few messages of every other kind. The newest of a kind comes first. */
+/** 25 offers, three pages of them, and a few messages of every other type. The newest of a type comes first. */
 export const seedMessages = (): MessageRecord[] =>
   [
     ...offers(),
@@ -33,14 +33,14 @@ export const seedMessages = (): MessageRecord[] =>
       Url: `${knowledge}/wine/info/${wines[3]!.guid}?year=2016`,
       PictureUrls: [bottlePicture(1011)],
     }),
+    message(4, '积分将于月底到期', '320', 2, {
+      SubTitle: '到积分兑换专区看看吧',
+      Url: `${shop}/recommend/8`,
+    }),
     message(4, '积分到账', '+980', 40, {
       SubTitle: '订单 M202600090009 已完成',
       Url: `${shop}/account/jifen`,
       IsRead: true,
-    }),
-    message(4, '积分将于月底到期', '320', 2, {
-      SubTitle: '到积分兑换专区看看吧',
-      Url: `${shop}/recommend/8`,
     }),
     message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作请尽快修改密码', 9, { IsRead: true }),
     message(6, '一瓶好酒要醒多久', '年份、单宁与醒酒器的形状，都会改变答案', 1, {
@@ -49,7 +49,7 @@ export const seedMessages = (): MessageRecord[] =>
       HitCount: 5210,
     }),
     message(6, '左岸与右岸，隔的不只是一条河', '从砾石到黏土，两岸的土壤写着两种性格', 8, {
-      PictureUrls: [viewPicture('gironde-estate')],
+      PictureUrls: ['gironde-estate', 'gironde-vineyard', 'gironde-cellar'].map(name => viewPicture(name)),
       Url: `${knowledge}/culture/1`,
       HitCount: 8730,
       IsRead: true,
@@ -61,7 +61,7 @@ const message = (
   Title: string,
   Description: string,
   age: number,
-  facts: Partial<MessageRecord> = {},
+  fields: Partial<MessageRecord> = {},
 ): MessageRecord => ({
   Id: 0,
   Type,
@@ -71,7 +71,7 @@ const message = (
   Url: '',
   Date: daysAgo(age, 1).slice(0, 16),
   IsRead: false,
-  ...facts,
+  ...fields,
 });
 
 const offers = () =>

@@ -6,7 +6,7 @@ export const channels = { stock: 1, futures: 3, crossBorder: 4, airport: 6 } as 
 export type Channel = (typeof channels)[keyof typeof channels];
 export const channelNames = { 1: '现货', 3: '期酒', 4: '跨境', 6: '机场店' } as const;
 
-/** What a shop has on its shelf. Everything beyond the first fields belongs to few products. */
+/** A product. The optional fields are set on only a few. */
 export interface Product {
   id: number;
   type: Channel;
@@ -33,7 +33,7 @@ export interface Product {
   /** Sold to those who bought before: the code and the bottles it allows. */
   twiceBuyCode?: { code: string; bottles: number };
   bundle?: { productId: number; count: number }[];
-  /** Pictures that tell more, below the facts. */
+  /** Detail pictures, shown below the attributes. */
   templates?: string[];
   badge?: string;
 }
@@ -50,7 +50,7 @@ const offer = (
   wine: Wine,
   year: number,
   share: number,
-  facts: Partial<Product> = {},
+  fields: Partial<Product> = {},
 ): Product => ({
   id,
   type,
@@ -62,7 +62,7 @@ const offer = (
   price: shopPrice(wine.price * (vintageFactor[year] ?? 1) * share),
   stock: 18 + ((id * 37) % 140),
   published: true,
-  ...facts,
+  ...fields,
 });
 
 const suffix = ({ kindId, name }: Wine) =>
@@ -101,7 +101,7 @@ const gift = (
   published: true,
 });
 
-/** One for each rule of buying, with ids that stay. The README lists them. */
+/** One product for each purchase rule, with stable ids. The README lists them. */
 const notable: Product[] = [
   offer(2001, channels.stock, wineNamed('费雷尔酒庄'), 2018, 1, {
     packs: [

@@ -16,7 +16,7 @@ const card = {
 const miniCard = { ...card, shareType: '1', path: 'pages/product/index?id=1011' };
 const payResultUrl = named('/bridge', '支付成功');
 
-/** Every command that a page can give the app, with what a page of the shop would send along. */
+/** Every bridge command, with a sample payload. */
 const commands: Record<string, Record<string, object | undefined>> = {
   页面: {
     openPage: { url: named('/account/myorder?state=-1', '我的订单') },
@@ -98,7 +98,7 @@ const commands: Record<string, Record<string, object | undefined>> = {
   },
 };
 
-/** One of each kind that the app follows in its own way. */
+/** One link for each interception rule. */
 const links = [
   '/cproduct/4003?buyCode=A1&x=2',
   '/xproduct/2007?buyCode=GRAPE888',

@@ -77,14 +77,14 @@ ${recommended(shop)}
 </form>`;
 };
 
-/** The app's other cart pages and its count follow. */
-const changed = { tells: [{ command: 'updateCartPage' }] };
+/** Updates the app's other cart pages and its cart count. */
+const changed = { commands: [{ command: 'updateCartPage' }] };
 
 export default [
   page('appWeb', '/cart', ({ member, shop }) => ({
     title: '我的购物车',
     follows: ['reloadCart', 'getCartNum', 'loginStateChange', 'backRefresh'],
-    tells: member?.cart.length ? [{ command: 'showRightEditText' }] : [],
+    commands: member?.cart.length ? [{ command: 'showRightEditText' }] : [],
     body: !member
       ? html`${empty('cart-outline', '登录后可查看购物车中的美酒', loginButton)}${recommended(shop)}`
       : member.cart.length
@@ -120,6 +120,6 @@ export default [
     if (body['do'] === 'keep')
       member.favourites = [...new Set([...member.favourites, ...chosen.map(({ productId }) => productId)])];
     member.cart = member.cart.filter(line => !chosen.includes(line));
-    return { ...changed, says: body['do'] === 'keep' ? '已移入美酒收藏' : '已删除' };
+    return { ...changed, toast: body['do'] === 'keep' ? '已移入美酒收藏' : '已删除' };
   }),
 ];

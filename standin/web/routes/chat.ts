@@ -11,11 +11,11 @@ const TYPING_MS = 1200;
 interface Said {
   text: string;
   isOurs?: boolean;
-  /** Our answers take as long as typing does. */
+  /** Replies are delayed as if someone typed them. */
   from: number;
 }
 
-/** What has been said to each member; guests of one server are one person. */
+/** Chat history by member; all guests share one. */
 const talks = perShop(() => new Map<string, Said[]>());
 
 const talkOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
@@ -28,7 +28,7 @@ const talkOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
   return talk.get(name)!;
 };
 
-const answers: [asked: RegExp, answer: string][] = [
+const answers: [pattern: RegExp, answer: string][] = [
   [
     /发货|物流|快递|到货|配送/,
     '现货付款后 24 小时内从恒温仓发出，江浙沪次日达。物流可在"会员中心—待收货"查看。',
@@ -49,7 +49,7 @@ const answers: [asked: RegExp, answer: string][] = [
 const otherwise = '收到，我请负责的同事查一下，稍后在这里回复您。急事请拨客服热线。';
 const quickQuestions = ['什么时候发货？', '推荐一款配牛排的酒', '怎么开发票？', '有什么优惠？'];
 
-/** What the customer has come from. */
+/** The product or order that the chat is about. */
 const subject = ({ query, shop, member }: RouteRequest) => {
   const order = member?.orders.find(({ id }) => id === Number(query['orderId']));
   const product = shop.product(order?.lines[0]?.productId ?? query['productId'] ?? '');
@@ -73,7 +73,7 @@ export default [
           ({ text, isOurs }) =>
             html`<li class="${isOurs ? 'ours' : 'theirs'}">${isOurs && icon('account-tie', '#9a6c36', 34)}<p>${text}</p></li>`,
         )}
-${isTyping && html`<li class="ours" data-look-again="${TYPING_MS / 2}">${icon('account-tie', '#9a6c36', 34)}<p class="grey">正在输入…</p></li>`}
+${isTyping && html`<li class="ours" data-refresh-after="${TYPING_MS / 2}">${icon('account-tie', '#9a6c36', 34)}<p class="grey">正在输入…</p></li>`}
 </ol><span data-end></span></main>
 <form class="bottom-bar talking" method="post" action="/Account/KeFu">
   <div class="chips">${quickQuestions.map(text => html`<button class="small plain" name="quick" value="${text}" formnovalidate>${text}</button>`)}</div>
@@ -84,7 +84,7 @@ ${isTyping && html`<li class="ours" data-look-again="${TYPING_MS / 2}">${icon('a
   service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...request }) => {
     const text = (body['quick'] ?? body['text'] ?? '').trim();
     if (!text) refuse('请输入您的问题');
-    const answer = answers.find(([asked]) => asked.test(text))?.[1] ?? otherwise;
+    const answer = answers.find(([pattern]) => pattern.test(text))?.[1] ?? otherwise;
     const now = Date.now();
     talkOf(request).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
     return {};

@@ -35,7 +35,7 @@ import {
 
 type Query = RouteRequest['query'];
 
-/** What a confirmation is about: goods that its address names, or what is chosen in the cart. */
+/** What is being ordered: the products in the URL, or those selected in the cart. */
 const wantedLines = (
   { productId, ids = '', quantity = '1', spec = '1' }: Query,
   shop: Shop,
@@ -60,7 +60,7 @@ interface Wish extends Purchase {
   coupons: Coupon[];
 }
 
-/** Everything that the page shows and that the order is made from, by the page's address alone. */
+/** The draft order, computed from the page's URL alone. */
 const wishOf = ({ query, shop, member }: { query: Query; shop: Shop; member: Member }): Wish => {
   const { buycode, twiceBuyCode, buyPlusType, couponId, addressId } = query;
   const code = buycode || twiceBuyCode;
@@ -85,7 +85,7 @@ const wishOf = ({ query, shop, member }: { query: Query; shop: Shop; member: Mem
 
 const addressCard = ({ address }: Purchase) => {
   const target = address ? `/account/chooseorderaddress?addressId=${address.Id}` : '/account/addressinfo';
-  return html`<button type="button" class="card address" data-tell="${JSON.stringify(opening(target, '收货地址'))}">
+  return html`<button type="button" class="card address" data-command="${JSON.stringify(opening(target, '收货地址'))}">
   ${icon('map-marker', '#d33e4c', 24)}
   <span class="grow">${
     address
@@ -139,7 +139,7 @@ ${goodsCard(lines)}
 
 /** Going back mustn't lead to a page that orders again. */
 const instead = (command: string, path: string, name: string): Outcome => ({
-  tells: [{ command, payload: { url: named(path, name) } }],
+  commands: [{ command, payload: { url: named(path, name) } }],
   leaves: true,
 });
 
@@ -214,7 +214,7 @@ ${notPaid}${waysToPay}
       },
       morePath: `/account/orderinfo/${order.id}`,
     });
-    return { tells: [payment] };
+    return { commands: [payment] };
   }),
 
   memberPage('/order/payresult', '支付结果', ({ query, member, shop }) => {
@@ -223,7 +223,7 @@ ${notPaid}${waysToPay}
       return { title: '支付结果', body: empty('receipt-text-remove-outline', '没有找到这笔支付') };
     return {
       title: '支付成功',
-      tells: [{ command: 'updateMemberCenterPage' }],
+      commands: [{ command: 'updateMemberCenterPage' }],
       body: html`<main>
 <section class="done">
   ${icon('check-circle', '#fff', 56)}
@@ -260,6 +260,6 @@ ${!member.isPlus && html`<div class="bottom-bar"><div class="sum left"><span>${p
       settle: () => (member.isPlus = true),
       morePath: '/order/PlusCashier',
     });
-    return { tells: [payment] };
+    return { commands: [payment] };
   }),
 ];

@@ -106,7 +106,7 @@ export default [
     const { subject, summary, hitCount, convertList = [], paragraphs } = article;
     return {
       title: subject,
-      tells: [{ command: 'showWxShareBtn' }],
+      commands: [{ command: 'showWxShareBtn' }],
       body: html`<main><article class="article"><h1>${subject}</h1><small>${hitCount.toLocaleString('zh-CN')} 次浏览</small>
 <p class="lead">${summary}</p>${paragraphs.map((text, at) => html`${convertList[2 * at] && html`<img src="${convertList[2 * at]}" alt="">`}<p>${text}</p>`)}</article>
 <section class="card"><h2>接着读</h2>${articles

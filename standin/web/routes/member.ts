@@ -20,7 +20,7 @@ import {
   productGrid,
 } from '../parts';
 
-/** Products of the shop that this member has to do with. */
+/** The products in one of the member's lists. */
 const goodsPage = (path: string, title: string, nothing: string, idsOf: (member: Member) => number[]) =>
   memberPage(path, title, ({ member, shop }) => {
     const products = [...new Set(idsOf(member))].flatMap(id => shop.product(id) ?? []);
@@ -101,12 +101,12 @@ export default [
     const { NickName = '', birthday } = body;
     if (!NickName.trim()) refuse('请填写昵称');
     member.NickName = NickName.trim().slice(0, 16);
-    const tells = [{ command: 'updateMemberCenterPage' }];
-    if (!birthday || member.birthday) return { says: '已保存', tells };
+    const commands = [{ command: 'updateMemberCenterPage' }];
+    if (!birthday || member.birthday) return { toast: '已保存', commands };
     if (!(Date.parse(birthday) < Date.now())) refuse('请选择正确的生日');
     member.birthday = birthday;
     member.coupons.push(...birthdayCoupons());
-    return { says: '已保存，两张生日券已放入您的账户', tells };
+    return { toast: '已保存，两张生日券已放入您的账户', commands };
   }),
 
   balancePage('/account/jifen', '我的积分', member => {
@@ -193,6 +193,6 @@ ${commandButton(
   memberForm('/user/feedback', ({ body, member, shop }) => {
     if (!body['text']?.trim()) refuse('请填写您的建议');
     shop.send({ to: '客户服务部', kind: 'mail', text: `${member.UserName}：${body['text']}` });
-    return { says: '谢谢，我们已收到' };
+    return { toast: '谢谢，我们已收到' };
   }),
 ];

@@ -19,7 +19,7 @@ import {
   worth,
 } from '../parts';
 
-/** What the buyer reads, and the number by which the app asks for such orders. */
+/** Each state's label, and its number in the app's requests. */
 const states: Record<OrderState, { name: string; number: string; note: string }> = {
   REQUIRE_PAYING: { name: '待付款', number: '1', note: '库存为您保留 2 小时，请尽快支付' },
   PAYING: { name: '付款未完结', number: '11', note: '还有尾款待支付' },
@@ -154,15 +154,15 @@ ${goodsCard(priced(shop, member, lines))}
   }),
   memberForm('/account/orderinfo', ({ query, body, member, shop }) => {
     const order = ownOrder(member, query['id']) ?? refuse('没有找到这笔订单');
-    const tells = [{ command: 'updateMemberCenterPage' }];
+    const commands = [{ command: 'updateMemberCenterPage' }];
     switch (body['do']) {
       case 'cancel':
         cancelOrder(shop, member, order);
-        return { says: '订单已取消', tells };
+        return { toast: '订单已取消', commands };
       case 'receive':
         if (order.state !== 'RECEIVING_GOODS') refuse('订单不在待收货状态');
         order.state = 'FINISH';
-        return { says: '确认收货成功', tells };
+        return { toast: '确认收货成功', commands };
       case 'again': {
         const available = order.lines.filter(
           ({ productId, quantity, spec }) => !obstacle(shop.product(productId), quantity, spec),
@@ -173,7 +173,7 @@ ${goodsCard(priced(shop, member, lines))}
           if (held) held.quantity = Math.max(held.quantity, quantity);
           else member.cart.push({ productId, quantity, spec });
         }
-        return { tells: [{ command: 'updateCartPage' }, { command: 'openCartPage' }] };
+        return { commands: [{ command: 'updateCartPage' }, { command: 'openCartPage' }] };
       }
       default:
         return refuse('请重试');

@@ -22,7 +22,7 @@ const notices = [
 
 const flagshipIds = [1002, 1006, 1008, 1011];
 
-/** Where somebody without the app gets it. */
+/** The app's download page. */
 const download = () => ({
   title: '下载澄醴阁APP',
   body: html`<main class="done full"><img src="${UrlUtil.getAppBaseUrl()}/Images/appIcon.png" alt="" width="96" height="96">

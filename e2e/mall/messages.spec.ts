@@ -1,0 +1,56 @@
+import { type App, expect, test } from '../harness';
+
+const LIST = '/Message/GetPageByType';
+
+const openType = async (app: App, Type: number) => {
+  await app.push('MessageItemListPage', { Type, Title: '消息' });
+  await app.topIs('MessageItemListPage');
+};
+
+const scrollTo = (app: App, text: string) =>
+  expect(async () => {
+    await app.page.mouse.move(195, 500);
+    await app.page.mouse.wheel(0, 900);
+    await expect(app.top.getByText(text, { exact: true })).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+
+test.beforeEach(({ app }) => app.start({ member: true }));
+
+test('messages load page by page; a failed page keeps the rows and is retried', async ({ app }) => {
+  const offers = app.top.getByText(/先到先得/);
+  await openType(app, 1);
+  await expect(offers.first()).toBeVisible();
+  await app.rule({ path: LIST, status: 500 });
+  await scrollTo(app, '重新加载');
+  await expect(offers).not.toHaveCount(0);
+
+  await app.top.getByText('重新加载').click();
+  await scrollTo(app, '~ 到底了 ~');
+  expect((await app.requests(LIST)).map(({ body }) => body.page)).toEqual([1, 2, 2, 3]);
+});
+
+test('a late response for one type never shows under another', async ({ app }) => {
+  await app.rule({ path: LIST, delayMs: 2500 });
+  await openType(app, 0);
+  await app.back();
+  await app.topIs('AppMainTabContainer');
+  await openType(app, 5);
+  await expect(app.top).toContainText('登录提醒');
+  await app.settle();
+  await expect(app.top.getByRole('button', { name: /登录提醒|订单/ })).toHaveText([/登录提醒/]);
+});
+
+test('a tap marks a message read once, lowers the badge and opens its link', async ({ app, page }) => {
+  const unread = app.top.getByLabel('未读');
+  await openType(app, 0);
+  await expect(unread).toHaveCount(2);
+  for (let tap = 0; tap < 2; tap++) {
+    await app.top.getByText('您的订单已发货').click();
+    await expect(app.web.getByText('M202600090015')).toBeVisible();
+    await app.back();
+    await app.topIs('MessageItemListPage');
+    await expect(unread).toHaveCount(1);
+  }
+  expect(await app.requests('/Message/SetRead')).toHaveLength(1);
+  await expect(page).toHaveTitle(/^\(9\)/);
+});

@@ -1,0 +1,46 @@
+import { expect, test } from '../harness';
+
+test('a broken stored entry and a stopped server still show the first screen', async ({ app, page }) => {
+  await page.addInitScript(() => localStorage.setItem('persist:root', '{broken'));
+  await app.rule({ path: 'marvessan', times: 1000, drop: true });
+  await app.open();
+  await expect(page.locator('#splash')).toBeHidden();
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await expect.poll(() => app.requests('GetAppInitConfig')).not.toHaveLength(0);
+  await app.settle();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('a browser that blocks storage still shows the first screen', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: deny });
+  });
+  await app.open();
+  await expect(page.locator('#splash')).toBeHidden();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('a page that crashes while rendering closes by itself', async ({ app, page }) => {
+  await app.start({ member: true });
+  app.expectError(/React error #31/);
+  const ResultData = { Total: 1, Data: [{ Id: 1, Type: 0, Title: { not: 'text' } }] };
+  await app.rule({ path: 'GetPageByType', body: { ResultState: true, ResultData } });
+  await app.push('MessageItemListPage', { Type: 0 });
+  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('AppMainTabContainer');
+});
+
+test('the second of two quick taps presses nothing on the page that arrives', async ({ app, page }) => {
+  await app.start();
+  const messages = (await page.getByRole('button', { name: '消息' }).boundingBox())!;
+  const tap = () => page.mouse.click(messages.x + messages.width / 2, messages.y + messages.height / 2);
+  await tap();
+  await page.waitForTimeout(80);
+  // The link to the password login slides under the finger.
+  await tap();
+  await page.waitForTimeout(500);
+  await app.topIs('SmsLogin');
+});
