@@ -136,6 +136,7 @@ test('without a network the page keeps what it had, and the feed offers to try a
   await app.reset();
   await retry.click();
   await expect(retry).toHaveCount(0);
-  await expect.poll(() => app.requests(topics)).not.toHaveLength(0);
-  expect(await app.requests(configuration)).not.toHaveLength(0);
+  await expect.poll(() => app.requests('getmrjdjson')).not.toHaveLength(0);
+  expect(await app.requests(topics)).toHaveLength(0);
+  expect(await app.requests(configuration)).toHaveLength(0);
 });

@@ -97,7 +97,7 @@ test('pulling the page down refreshes the menus', async ({ app, page }) => {
   await expect(app.top.getByText('奖励积分')).toHaveCount(1);
   await expect(app.top.getByText('第二行')).toHaveCount(2);
   await expect(app.top).not.toContainText('新事物');
-  await expect(button(app, '普通')).toBeVisible();
+  await expect(button(app, /^普通$/)).toBeVisible();
 });
 
 test('an order is tracked and confirmed once', async ({ app, page }) => {

@@ -146,7 +146,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   await app.topIs('AppMainTabContainer');
 });
 
-test('the Hong Kong shop is never open twice: another way in returns to it', async ({ app, page }) => {
+test('opening the Hong Kong shop without a page returns to the open one', async ({ app, page }) => {
   await app.start();
   for (const name of ['HKContain', 'AboutApp', 'HKContain']) {
     await page.evaluate(route => window.phone.send('push', { page: route, opened: true }), name);

@@ -9,10 +9,11 @@ import { onBackButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { isBrowser } from '@/platform/os';
 import { appCoreActions } from '@/store/appCore/actions';
+import { selectHasConsent } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import type { NoticeOperation, ToastOptions } from '@/utils/NoticeUtil';
-import { clicks, popupAdverts, session, startUp } from './later';
-import { OnFirstUse } from './overlays/OnFirstUse';
+import { clicks, popupAdverts, session, startUp } from './lazyModules';
+import { LazyOverlay } from './overlays/LazyOverlay';
 import type Overlays from './overlays/Overlays';
 import { routes } from './routes';
 import { tabParams } from './startParams';
@@ -27,27 +28,26 @@ export const { Stack, load } = createStack(routes, {
 const container = createNavigationContainerRef();
 
 /**
- * The one stack of the app, with the overlays above it. It is drawn once: a store change never rebuilds the
- * open pages. It stays for the whole run, so what the app does by itself begins here.
+ * The root stack with the overlays above it. It renders once, so a store change never rebuilds the open pages.
+ * It is mounted for the whole run, so the app-wide listeners live here.
  */
 export class RootNavigator extends Component<{ initalNativeParams?: StartParams }> {
-  private readonly overlays = createRef<OnFirstUse<Overlays>>();
+  private readonly overlays = createRef<LazyOverlay<Overlays>>();
   private readonly toast = createRef<ToastHandle>();
   private readonly bottomToast = createRef<ToastHandle>();
   private readonly subscriptions = [
     eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
       if (operation.component === 'toast') return this.showToast(operation.params);
-      const isEnd = operation.type === 'hide' || operation.type === 'close';
-      this.overlays.current?.[isEnd ? 'tellIfUsed' : 'tell'](overlays => overlays.carryOut(operation));
+      this.overlays.current?.run(overlays => overlays.perform(operation));
     }),
     eventBus.on(DeviceEvents.ShowGuideModalByPageCode, page =>
-      popupAdverts(part => part.onShowGuideModal(page)),
+      popupAdverts(module => module.onShowGuideModal(page)),
     ),
-    eventBus.on(DeviceEvents.AppMessageClick, click => clicks(part => part.onAppMessageClick(click))),
-    eventBus.on(DeviceEvents.WINE_EVENTS_HK_LOGIN, () => session(part => part._hkShopLogin())),
-    eventBus.on(DeviceEvents.umengPushDeviceTokenSetAlias, login => session(part => part.onLogin(login))),
-    eventBus.on(DeviceEvents.LogoutListener, () => session(part => part.onLogout())),
-    eventBus.on(DeviceEvents.ShanYanSdkInit, () => session(part => part.retryShanYanSdk())),
+    eventBus.on(DeviceEvents.AppMessageClick, click => clicks(module => module.onAppMessageClick(click))),
+    eventBus.on(DeviceEvents.WINE_EVENTS_HK_LOGIN, () => session(module => module._hkShopLogin())),
+    eventBus.on(DeviceEvents.umengPushDeviceTokenSetAlias, login => session(module => module.onLogin(login))),
+    eventBus.on(DeviceEvents.LogoutListener, () => session(module => module.onLogout())),
+    eventBus.on(DeviceEvents.ShanYanSdkInit, () => session(module => module.retryShanYanSdk())),
   ];
   // A phone's navigation closes the top page by itself when no page handles the back button.
   private readonly back = isBrowser ? onBackButton(closeTopPage) : undefined;
@@ -59,11 +59,11 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
 
   override componentDidMount() {
     store.dispatch(appCoreActions.updateShanYanSdkInitialState(false));
-    // Asked now: at the first launch the tabs do this work, once the user has agreed.
-    const hasAgreed = !!store.getState().appCoreStore.launchInfo;
+    // On the first launch the tab container calls `initAppInfo`, after the consent.
+    const hasConsent = selectHasConsent(store.getState());
     startUp(({ setAppInitCookies, initAppInfo }) => {
       setAppInitCookies();
-      if (hasAgreed) initAppInfo(false);
+      if (hasConsent) initAppInfo(false);
     });
   }
 
@@ -83,17 +83,16 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
   }
 
   override render() {
-    const { launchInfo } = store.getState().appCoreStore;
     return (
       <View style={styles.app}>
         <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
           <Stack
             first="AppMainTabContainer"
-            firstParams={tabParams(this.props.initalNativeParams, !!launchInfo)}
+            firstParams={tabParams(this.props.initalNativeParams, selectHasConsent(store.getState()))}
           />
         </NavigationContainer>
-        <OnFirstUse ref={this.overlays} load={() => import('./overlays/Overlays')} />
-        {/* There from the start: they also tell of code that can't be loaded. */}
+        <LazyOverlay ref={this.overlays} load={() => import('./overlays/Overlays')} />
+        {/* Not lazy: toasts also report failed downloads. */}
         <Toast ref={this.toast} />
         <Toast ref={this.bottomToast} position="bottom" />
       </View>

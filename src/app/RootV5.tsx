@@ -5,7 +5,8 @@ import { currentNavigation, setCurrentNavigation } from '@/navigation/currentNav
 import type { LaunchOptions } from '@/platform/host/types';
 import { osIsAndroid, osIsIos } from '@/platform/os';
 import { UmengPush } from '@/utils/nativeModules/UmengPush';
-import { lazily } from './lazily';
+import { afterConsent } from './afterConsent';
+import { lazyModule } from './lazyModule';
 import { replaceTimers } from './longTimers';
 import { load, RootNavigator } from './RootNavigator';
 import { startParamsOfAndroid, startParamsOfIos } from './startParams';
@@ -14,7 +15,7 @@ import { persistor, store } from './store';
 if (osIsAndroid) replaceTimers();
 const firstPage = load('AppMainTabContainer');
 
-const pushMessages = lazily(() => import('@/navigation/pushMessages'));
+const pushMessages = lazyModule(() => import('@/navigation/pushMessages'));
 
 /** The root component: the store, then a gate that waits for the stored state, then the pages. */
 export class RootV5 extends Component<LaunchOptions> {
@@ -26,9 +27,11 @@ export class RootV5 extends Component<LaunchOptions> {
     setCurrentNavigation(undefined);
     UmengPush.didOpenMessage(message => {
       // One that comes before the tabs has started the app, and the start parameters lead to its page already.
-      if (currentNavigation()) pushMessages(({ onPushOpened }) => onPushOpened(message));
+      if (currentNavigation()) afterConsent(() => pushMessages(({ onPushOpened }) => onPushOpened(message)));
     });
-    UmengPush.didReceiveMessage(message => pushMessages(({ onPushReceived }) => onPushReceived(message)));
+    UmengPush.didReceiveMessage(message =>
+      afterConsent(() => pushMessages(({ onPushReceived }) => onPushReceived(message))),
+    );
   }
 
   override componentWillUnmount() {

@@ -39,4 +39,4 @@ test.each([
   ['the first launch', undefined, false, { IsOpenSplashScreenPage: false }],
   ['a later one', { page: '', params: '', uri: '' }, true, { IsOpenSplashScreenPage: true }],
   ['a push with a page', push, true, { ...push, IsOpenSplashScreenPage: false }],
-])('the tabs at %s', (_, start, hasAgreed, params) => expect(tabParams(start, hasAgreed)).toEqual(params));
+])('the tabs at %s', (_, start, hasConsent, params) => expect(tabParams(start, hasConsent)).toEqual(params));

@@ -38,7 +38,7 @@ export const startParamsOfAndroid = ({ page = '', params = '', uri = '' }: Launc
 });
 
 /** What the tabs start with. An advert may come only when the start leads nowhere else and isn't the first. */
-export const tabParams = (start: StartParams | undefined, hasAgreed: boolean): StartParams =>
+export const tabParams = (start: StartParams | undefined, hasConsent: boolean): StartParams =>
   start?.page || start?.uri
     ? { ...start, IsOpenSplashScreenPage: false }
-    : { IsOpenSplashScreenPage: hasAgreed };
+    : { IsOpenSplashScreenPage: hasConsent };

@@ -35,7 +35,7 @@ export const setAppInitCookies = () => {
 };
 
 /**
- * Asks the servers what this start needs. It waits for the user's consent: at the first launch it runs right
+ * Sends the launch requests. It waits for the user's consent: at the first launch it runs right
  * after that, and then there is no stored login to restore.
  */
 export const initAppInfo = (isFirstLaunch: boolean) => {
@@ -84,7 +84,7 @@ const restoreLogin = async () => {
   if (UserInfo.AccountId) AnalyticsUtil.profileSignInWithPUID(String(UserInfo.AccountId));
 };
 
-/** iOS tells the user by itself. */
+/** iOS shows its own notice. */
 const checkNetwork = async () => {
   const { VersionModule } = nativeModules;
   if (!VersionModule || (await VersionModule.isNetworkConnected())) return;

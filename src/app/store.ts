@@ -1,6 +1,6 @@
 import { setCurrentStore } from '@/store/currentStore';
 import { configureStoreWithV5 } from './configureStoreWithV5';
 
-/** The one store of the run. What isn't drawn by a page reads it here, at the moment when it needs a value. */
+/** The app's store, for the modules of this folder; others use `currentStore()`. */
 export const { store, persistor } = configureStoreWithV5();
 setCurrentStore(store);

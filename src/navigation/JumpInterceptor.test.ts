@@ -40,7 +40,7 @@ test.each<[string, string | undefined, object?]>([
     'ProductInfo',
     { ...product, productId: '123', productType: 4, buyCode: 'A1', urlQueryParams: 'buyCode=A1' },
   ],
-  [`${mall}/esproduct/7#a`, 'ProductInfo', { ...product, productId: '7#a', productType: 3 }],
+  [`${mall}/esproduct/7#a`, 'ProductInfo', { ...product, productId: '7', productType: 3 }],
   [`${mall}/esproduct/7`, undefined],
   [`${app}/xproduct/`, undefined],
   [`${app}/account/login?returnUrl=/xproduct/5`, undefined],

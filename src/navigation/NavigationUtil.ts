@@ -15,9 +15,6 @@ export interface ClickTrace {
   parentPageCodeTag?: string;
 }
 
-/** To be replaced by `PageNavigator` in the screens that still use it. */
-export type CustomNavigate = (routeName: string, params?: Params, trace?: ClickTrace) => void;
-
 /** Params that carry whole lists; analytics don't need them. */
 const bulkyParams = ['fastDeliveryShop'];
 const withoutBulkyParams = (key: string, value: unknown) => (bulkyParams.includes(key) ? undefined : value);

@@ -105,7 +105,7 @@ export const product = (link: string): Found | undefined => {
   const isMallLink = /^\/[xce]s?product\/[\w\- ./?%&=]*$/i.test(pathOnHost(link, 'mobileMall') ?? '');
   if (!channel || isMallLink) return undefined;
   const query = link.indexOf('?');
-  const productId = link.slice(link.search(/product\//i) + 8, query < 0 ? undefined : query);
+  const productId = link.slice(link.search(/product\//i) + 8, query < 0 ? undefined : query).split('#')[0];
   if (!productId) return undefined;
   return page('ProductInfo', {
     productId,

@@ -41,6 +41,9 @@ export const nativeHKPushNavigate = (
   return true;
 };
 
+/** Whether the shop has a page of its own for the link. */
+export const hasHKPage = (LinkURL: string) => !!hkPageOf({ LinkURL })?.route;
+
 const hkPageOf = (data: HKJumpData): HKPage | undefined => {
   const named = { route: data.jumpPageName, params: data.jumpPageParams };
   if (data.appRnUrl) return pageOfAppRnUrl(data.appRnUrl) ?? named;

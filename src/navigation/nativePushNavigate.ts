@@ -5,6 +5,8 @@ import { eventBus } from '@/utils/eventBus';
 import { recordOf } from '@/utils/recordOf';
 import { currentNavigation } from './currentNavigation';
 import { JumpInterceptor } from './JumpInterceptor';
+import { hasHKPage } from './nativeHKPushNavigate';
+import { namesInternalRoute } from './outsideParams';
 import { pathOnHost } from './pathOnHost';
 import type { Params, Target } from './types';
 
@@ -44,6 +46,7 @@ export const nativePushNavigate = async (payload?: PushPayload | null): Promise<
 
 const targetOf = async (payload: PushPayload): Promise<Target | undefined> => {
   const { ULink_path, ULink_params, uri, IsUniversalLink } = payload;
+  if (namesInternalRoute(ULink_params)) return undefined;
   const { page, params } =
     ULink_path && ULink_params ? { page: ULink_params.pagename, params: ULink_params.pageparams } : payload;
   if (page) return targetOfPage(page, recordOf(params) ?? startParams(page, payload.menuType));
@@ -53,9 +56,13 @@ const targetOf = async (payload: PushPayload): Promise<Target | undefined> => {
 const targetOfPage = async (routeName: string, params?: Params): Promise<Target | undefined> => {
   const url = routeName === 'WebViewPage' && params?.['url'];
   if (!url) return { routeName, params };
-  const answer = await ask(String(url));
-  if (answer === 'notTaken') return { routeName, params };
-  return answer && { routeName: answer.pageName || routeName, params: answer.pageParams ?? params };
+  const resolution = await resolveLink(String(url));
+  if (resolution === 'notTaken') return { routeName, params };
+  // Resolving the link has opened the Hong Kong shop; the web page would open it a second time.
+  if (!resolution?.pageName && hasHKPage(String(url))) return undefined;
+  return (
+    resolution && { routeName: resolution.pageName || routeName, params: resolution.pageParams ?? params }
+  );
 };
 
 const targetOfLink = async (uri: string, isUniversalLink?: boolean): Promise<Target | undefined> => {
@@ -63,15 +70,17 @@ const targetOfLink = async (uri: string, isUniversalLink?: boolean): Promise<Tar
   // WeChat comes back to the app by this link.
   if (isUniversalLink && pathOnHost(uri, 'image')?.startsWith('/app/wx')) return undefined;
   const link = uri.replace(/^marvessan:/, 'https:');
-  const answer = await ask(link);
-  if (answer !== 'notTaken')
-    return answer?.pageName ? { routeName: answer.pageName, params: answer.pageParams } : undefined;
+  const resolution = await resolveLink(link);
+  if (resolution !== 'notTaken')
+    return resolution?.pageName
+      ? { routeName: resolution.pageName, params: resolution.pageParams }
+      : undefined;
   const isOurs = (['appWeb', 'hkWeb'] as const).some(kind => pathOnHost(link, kind) !== undefined);
   if (!isOurs || !ExtraUtil.isHttpStartUrl(link)) return undefined;
   return { routeName: 'WebViewPage', params: { url: link, title: '', showNavBar: true } };
 };
 
-const ask = (link: string) =>
+const resolveLink = (link: string) =>
   JumpInterceptor.doJumpInterceptor({ Url: link }, undefined, true).catch(() => 'notTaken' as const);
 
 const startParams = (page: string, menuType?: string): Params | undefined => {

@@ -62,8 +62,8 @@ export interface ProductInfoParams {
   isWine?: boolean;
   productPictureUrls?: { BigPic: string }[];
   buyCode?: string;
-  urlQueryParams?: string;
-  fastDeliveryShop?: object;
+  urlQueryParams?: string | null;
+  fastDeliveryShop?: object | null;
 }
 
 export interface ChooseAddressResult {
@@ -80,7 +80,7 @@ type None = object;
 
 /** The 54 routes of the root stack and what each is opened with. */
 export interface RootParams {
-  Splash: { advertModel: object; callBackFn: () => void };
+  Splash: { advertModel?: object; callBackFn?: () => void };
   AppMainTabContainer: StartParams;
   DiscernWineHome: None;
   DiscernWinePreview: Params;
@@ -98,6 +98,7 @@ export interface RootParams {
     contentShowViewType?: string;
     fromPageType?: string;
     keyWord?: string;
+    searchText?: string;
     newRetrievalInitStateParams?: object | null;
   };
   WebViewPage: WebViewPageParams;

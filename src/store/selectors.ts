@@ -8,11 +8,13 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 /** Whether the user has accepted the privacy terms. */
 export const selectHasConsent = (state: RootState) => !!state.appCoreStore.launchInfo;
 
+export const selectAccount = (state: RootState) => state.accountIndexStore;
+
 export const selectIsLoggedIn = (state: RootState) => state.accountIndexStore.LoginState;
 
 /** Null for a guest. */
 export const selectUserName = ({ accountIndexStore: { LoginState, UserInfo } }: RootState) =>
   (LoginState && UserInfo?.UserName) || null;
 
-export const selectLoginRoute = (state: RootState) =>
+export const selectLoginRoute = (state: RootState): 'OneKeyLogin' | 'SmsLogin' =>
   state.appCoreStore.isEnableShanYanSdk ? 'OneKeyLogin' : 'SmsLogin';

@@ -1,12 +1,12 @@
 import { Animated } from 'react-native';
 
-const PATIENCE = 5000;
-const LAST_STRETCH = 200;
-const BEFORE_CLEARING = 300;
+const LOAD_TIMEOUT_MS = 5000;
+const END_ANIMATION_MS = 200;
+const CLEAR_DELAY_MS = 300;
 
 /**
- * How far a load seems to be, from 0 to 1. Pages don't tell, so it runs ahead and waits for their end; one
- * that never ends counts as loaded after a while.
+ * Simulated progress from 0 to 1: it runs ahead and then waits for the load to end. A load that never ends
+ * counts as finished after a timeout.
  */
 export class LoadProgress {
   readonly value = new Animated.Value(0.03);
@@ -16,7 +16,6 @@ export class LoadProgress {
   private phaseTimer?: ReturnType<typeof setTimeout>;
   private clearingTimer?: ReturnType<typeof setTimeout>;
 
-  /** `onFinished` is told of each load that is over. */
   constructor(private readonly onFinished: () => void) {}
 
   start = () => {
@@ -27,18 +26,18 @@ export class LoadProgress {
     this.stopTimers();
     this.value.setValue(0.03);
     this.moveTo(0.7, 2000);
-    this.phaseTimer = setTimeout(this.end, PATIENCE);
+    this.phaseTimer = setTimeout(this.end, LOAD_TIMEOUT_MS);
   };
 
   end = () => {
     if (this.phase !== 'loading') return;
     this.phase = 'ending';
     clearTimeout(this.phaseTimer);
-    this.moveTo(1, LAST_STRETCH);
-    this.phaseTimer = setTimeout(this.finish, LAST_STRETCH);
+    this.moveTo(1, END_ANIMATION_MS);
+    this.phaseTimer = setTimeout(this.finish, END_ANIMATION_MS);
   };
 
-  /** At once: the load has failed, or its last stretch is over. */
+  /** Finishes without an animation. */
   finish = () => {
     this.phase = 'idle';
     clearTimeout(this.phaseTimer);
@@ -49,7 +48,7 @@ export class LoadProgress {
 
   clear = () => {
     clearTimeout(this.clearingTimer);
-    this.clearingTimer = setTimeout(() => this.value.setValue(0), BEFORE_CLEARING);
+    this.clearingTimer = setTimeout(() => this.value.setValue(0), CLEAR_DELAY_MS);
   };
 
   stopTimers = () => {

@@ -7,11 +7,11 @@ import { PaymentLaunch } from './PaymentLaunch';
 import type { WebViewContainer } from './WebViewContainer';
 
 let log: string[];
-let question: NoticeDialogOptions | undefined;
+let dialog: NoticeDialogOptions | undefined;
 
 eventBus.on(DeviceEvents.NOTICE_OPERATIONS, (operation: NoticeOperation) => {
   if (operation.component === 'toast') log.push(operation.params.text);
-  if (operation.component === 'dialog') question = operation.type === 'show' ? operation.params : undefined;
+  if (operation.component === 'dialog') dialog = operation.type === 'show' ? operation.params : undefined;
 });
 eventBus.on(DeviceEvents.shopPaySuccess, ({ type }) => log.push(`paid by ${type}`));
 
@@ -31,29 +31,29 @@ const wait = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 beforeEach(() => {
   vi.useFakeTimers();
   log = [];
-  question = undefined;
+  dialog = undefined;
 });
 
-test('a late answer that it was paid counts, after "pay again" too, and only once', async () => {
+test('a late success counts, after "pay again" too, and only once', async () => {
   const payments = cashier();
   phone.answer('alipay', '9000', 9000);
   payments.alipayDoPay(payment);
   await wait(5000);
-  question?.callbackCancel?.();
+  dialog?.callbackCancel?.();
   expect(log).toEqual(['payCancel']);
   phone.answer('alipay', '9000', 8000);
   payments.alipayDoPay(payment);
   await wait(10_000);
   expect(log).toEqual(['payCancel', 'paid by alipayDoPay', 'result']);
-  expect(question).toBeUndefined();
+  expect(dialog).toBeUndefined();
 });
 
-test('each launch tells the page of one failure, and of none after another launch', async () => {
+test('each launch reports one failure to the page, and none after another launch', async () => {
   const payments = cashier();
   phone.answer('alipay', '6001', 6000);
   payments.alipayDoPay(payment);
   await wait(5000);
-  question?.callbackCancel?.();
+  dialog?.callbackCancel?.();
   phone.answer('alipay', '6001', 3000);
   payments.alipayDoPay(payment);
   await wait(1000);
@@ -62,19 +62,19 @@ test('each launch tells the page of one failure, and of none after another launc
   expect(log).toEqual(['payCancel', '支付取消', 'payCancel']);
 });
 
-test('after "already paid" no answer changes anything', async () => {
+test('after "already paid" no result changes anything', async () => {
   const payments = cashier();
   phone.answer('alipay', '6001', 6000);
   payments.alipayDoPay({ orderInfo: 'order' });
   await wait(5000);
-  question?.callbackConfirm?.();
+  dialog?.callbackConfirm?.();
   await wait(5000);
   expect(log).toEqual(['paid by alipayDoPay', 'left']);
 });
 
 test.each([
   ['the user says whether a mini program was paid', {}, false, []],
-  ['unless the page forbids the question', { hidePayTipDialog: true }, false, ['paid by wxPay', 'result']],
+  ['unless the page forbids the dialog', { hidePayTipDialog: true }, false, ['paid by wxPay', 'result']],
   ['or is of the points mall', {}, true, ['paid by wxPay', 'result']],
 ])('%s', async (_, options, isJFShopPage, expected) => {
   phone.answer('weChatMiniProgram', 'launched');
@@ -83,5 +83,11 @@ test.each([
   cashier(isJFShopPage).weChatPay({ ...request, ...program, ...payment, ...options });
   await wait(5000);
   expect(log).toEqual(expected);
-  expect(question?.tipTitle).toBe(expected.length > 0 ? undefined : '支付确认');
+  expect(dialog?.tipTitle).toBe(expected.length > 0 ? undefined : '支付确认');
+});
+
+test('an orderInfo that is not text counts as missing', async () => {
+  cashier().alipayDoPay({ orderInfo: { id: 7 } });
+  await wait(0);
+  expect(log).toEqual(['orderInfo参数缺失,调起支付失败,请联系客服', 'payCancel']);
 });

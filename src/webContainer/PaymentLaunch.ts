@@ -11,8 +11,8 @@ import { alipayMiniData, isGZUNPay, readGZUNPayOrder, unionPayMiniData } from '.
 import { type PaymentOutcome, paymentFailure, paymentOutcome } from './paymentOutcome';
 import type { WebViewContainer } from './WebViewContainer';
 
-/** How long the user may be away in the payment app before the question whether it was paid. */
-const BEFORE_QUESTION = 5000;
+/** The time between launching a payment and the "did you pay?" dialog. */
+const CONFIRM_DIALOG_DELAY_MS = 5000;
 
 /** What every payment of the cashier brings along. */
 interface Payment {
@@ -28,7 +28,8 @@ interface WeChatPayment extends Payment, WeChatPayRequest, MiniProgram {
   chnlType?: string;
 }
 interface AlipayPayment extends Payment {
-  orderInfo?: string;
+  /** Text, when the page is sound. */
+  orderInfo?: unknown;
 }
 interface UnionPayment extends Payment {
   tn?: string | number;
@@ -40,15 +41,15 @@ interface Launch {
 }
 
 /**
- * Starts the payments of a cashier page. A payment client may answer late or never, so the user is asked too.
- * The page hears of one failure at most for each launch; that it was paid counts whenever it comes, once.
+ * Starts the payments of a cashier page. A payment client may respond late or never, so a dialog asks the user too.
+ * The page gets at most one failure per launch. A success counts once, however late it comes.
  */
 export class PaymentLaunch {
   private dialogTimeout_Pay?: ReturnType<typeof setTimeout>;
-  /** The one whose failure the page still waits for. */
+  /** The launch whose failure would still be reported to the page. */
   private current?: Launch;
-  /** The one that the user is being asked about. */
-  private asked?: Launch;
+  /** The launch that the open dialog is about. */
+  private confirming?: Launch;
   private isPaid = false;
 
   constructor(private readonly page: WebViewContainer) {}
@@ -74,7 +75,7 @@ export class PaymentLaunch {
   alipayDoPay(payment: AlipayPayment) {
     const { orderInfo } = payment;
     this.launch({ type: 'alipayDoPay', payment }, async () => {
-      if (!orderInfo) throw 'orderInfo参数缺失,调起支付失败,请联系客服';
+      if (!orderInfo || typeof orderInfo !== 'string') throw 'orderInfo参数缺失,调起支付失败,请联系客服';
       if (!isGZUNPay(orderInfo)) return paymentOutcome.alipay(await alipay.pay(orderInfo, true));
       const { data, type } = readGZUNPayOrder(orderInfo, alipayMiniData);
       return paymentOutcome.alipayGZUNPay(await alipay.startPay_GZUNPay(data, type));
@@ -103,33 +104,34 @@ export class PaymentLaunch {
       .then(() => this.page.callback({ type: 'openWXMinPageSuccess' }), console.warn);
   }
 
-  /** The back button doesn't answer the question: while it is open, it shows again. */
-  askAgain(): boolean {
-    if (this.asked) this.ask(this.asked);
-    return this.asked !== undefined;
+  /** The back button must not dismiss the dialog. Returns whether it is open. */
+  showDialogAgain(): boolean {
+    if (this.confirming) this.showDialog(this.confirming);
+    return this.confirming !== undefined;
   }
 
-  /** The page is left. What was paid still counts, a failure interests nobody any more. */
+  /** Called on unmount. A late success still counts; a late failure is ignored. */
   end() {
     clearTimeout(this.dialogTimeout_Pay);
     this.current = undefined;
-    this.asked = undefined;
+    this.confirming = undefined;
   }
 
   private async launch(launch: Launch, start: () => Promise<PaymentOutcome>) {
     clearTimeout(this.dialogTimeout_Pay);
     this.current = launch;
     this.isPaid = false;
-    const isQuestionAllowed = launch.payment.hidePayTipDialog !== true && !this.page.isJFShopPage;
-    if (isQuestionAllowed) this.dialogTimeout_Pay = setTimeout(() => this.ask(launch), BEFORE_QUESTION);
+    const usesDialog = launch.payment.hidePayTipDialog !== true && !this.page.isJFShopPage;
+    if (usesDialog)
+      this.dialogTimeout_Pay = setTimeout(() => this.showDialog(launch), CONFIRM_DIALOG_DELAY_MS);
 
     const outcome = await start().catch(reason => ({ toast: paymentFailure[launch.type](reason) }));
-    if (outcome === 'paid' || (outcome === 'unknown' && !isQuestionAllowed)) this.succeed(launch);
+    if (outcome === 'paid' || (outcome === 'unknown' && !usesDialog)) this.succeed(launch);
     else if (outcome !== 'unknown') this.fail(launch, outcome);
   }
 
-  private ask(launch: Launch) {
-    this.asked = launch;
+  private showDialog(launch: Launch) {
+    this.confirming = launch;
     NoticeUtil.showDialog({
       tipTitle: '支付确认',
       title: '如果您已支付成功，请点击“已完成支付”按钮',
@@ -139,23 +141,23 @@ export class PaymentLaunch {
       backdropPressToClose: false,
       callbackConfirm: () => this.succeed(launch),
       callbackCancel: () => {
-        this.asked = undefined;
+        this.confirming = undefined;
         this.fail(launch);
       },
     });
   }
 
-  private stopAsking() {
+  private closeDialog() {
     clearTimeout(this.dialogTimeout_Pay);
-    this.asked = undefined;
+    this.confirming = undefined;
     NoticeUtil.hideDialog();
   }
 
   private fail(launch: Launch, outcome?: Exclude<PaymentOutcome, string>) {
     if (this.current !== launch) return;
     this.current = undefined;
-    if (outcome?.keepsQuestion) clearTimeout(this.dialogTimeout_Pay);
-    else this.stopAsking();
+    if (outcome?.keepsDialog) clearTimeout(this.dialogTimeout_Pay);
+    else this.closeDialog();
     if (outcome) NoticeUtil.showToast({ text: outcome.toast });
     this.page.callback({ type: 'payCancel' });
   }
@@ -163,7 +165,7 @@ export class PaymentLaunch {
   private succeed({ type, payment }: Launch) {
     if (this.isPaid) return;
     this.isPaid = true;
-    this.stopAsking();
+    this.closeDialog();
     this.current = undefined;
     eventBus.emit(DeviceEvents.shopPaySuccess, { type });
     this.page.refreshAccount();

@@ -4,11 +4,10 @@ import { connect } from 'react-redux';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { NavBar } from '@/components/screen/bars/NavBar';
 import { type Theme, themeSet } from '@/components/screen/bars/themeSet';
+import { FailedState } from '@/components/screen/PageStates';
 import { Screen } from '@/components/screen/Screen';
 import { ActionSheet } from '@/components/ui/ActionSheet';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
-import { Text } from '@/components/ui/Text';
-import { TextButton } from '@/components/ui/TextButton';
 import { AppConfig } from '@/config/AppConfig';
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
@@ -31,10 +30,10 @@ import { osIsAndroid, osIsIos } from '@/platform/os';
 import { WebView } from '@/platform/webView';
 import type { WebPageState, WebViewHandle } from '@/platform/webView/types';
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import type { AccountIndexStore } from '@/store/accountIndex/reducer';
-import type { AppCoreStore } from '@/store/appCore/reducer';
 import { cartActions } from '@/store/cart/actions';
 import { mainPageActions } from '@/store/mainPage/actions';
+import { type RootState, selectIsLoggedIn, selectLoginRoute } from '@/store/selectors';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
@@ -63,9 +62,9 @@ interface OwnProps {
   androidBackListenerEnable?: boolean;
   webViewScrollNotEnabled?: boolean;
   navigation: RootNavigation;
-  /** Of the tab, when the container is a tab's page. */
+  /** The tab's navigation, when the container is inside a tab. */
   headerNavigation?: Pick<RootNavigation, 'goBack'>;
-  /** Those of the route. */
+  /** The route's params. */
   params?: Pick<WebViewPageParams, 'isCashier' | 'callback' | 'recoveryParams'>;
   /** Names the cart page around it. */
   pageKey?: string;
@@ -78,9 +77,9 @@ interface OwnProps {
   webViewNotIntercept?: boolean;
 }
 
-const facts = (store: { accountIndexStore: AccountIndexStore; appCoreStore: AppCoreStore }) => ({
-  LoginState: store.accountIndexStore.LoginState,
-  loginRoute: store.appCoreStore.isEnableShanYanSdk ? ('OneKeyLogin' as const) : ('SmsLogin' as const),
+const mapState = (state: RootState) => ({
+  LoginState: selectIsLoggedIn(state),
+  loginRoute: selectLoginRoute(state),
 });
 const actions = {
   accountIndex_getAccountDataNum_requestStart:
@@ -89,30 +88,30 @@ const actions = {
   cartProductSum_requestStart: cartActions.cartProductSum_requestStart,
   requestStart_StationSystemMessage: mainPageActions.requestStart_StationSystemMessage,
 };
-type Props = OwnProps & ReturnType<typeof facts> & typeof actions;
+type Props = OwnProps & ReturnType<typeof mapState> & typeof actions;
 
 interface State {
   /** What the web view was last given to load. */
   url?: string;
-  /** Another number makes another web view. */
-  view: number;
+  /** Increment to remount the web view. */
+  webViewKey: number;
   title: string;
   error: boolean;
   showNavBar: boolean;
-  /** It draws a bar of its own. */
+  /** The points mall renders its own bar. */
   isPointsMall: boolean;
 }
 
 const userAgentSuffix = `marvessanapp_VersionCode=${AppConfig.AppVersionCode}&marvessanapp_Version=${AppConfig.AppVersion}&marvessanapp_Platform=${AppConfig.AppPlatform}`;
 
-const isOfPointsMall = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
+const isPointsMallUrl = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
 
 /**
  * A web page of the retailer inside the app. Its links open the app's own pages where there are some, it may
  * command the app by messages, and it starts payments.
  */
 export class WebViewContainer extends Screen<Props, State> {
-  readonly isJFShopPage = isOfPointsMall(this.props.customUrl ?? '');
+  readonly isJFShopPage = isPointsMallUrl(this.props.customUrl ?? '');
   readonly payments = new PaymentLaunch(this);
   readonly progress = new LoadProgress(() => {
     this.isInterceptUrlFlag = false;
@@ -130,42 +129,34 @@ export class WebViewContainer extends Screen<Props, State> {
   private canBack = false;
   private rightEditTextEditing = false;
   private videoWillEnterFullScreenFlag = false;
-  private videoEvents: { remove(): void }[] = [];
   private readonly keFuActionSheet = createRef<ModalBoxHandle>();
 
   override state: State = {
-    view: 0,
+    webViewKey: 0,
     title: '',
     error: false,
     showNavBar: this.props.showNavBar !== false,
     isPointsMall: this.isJFShopPage,
   };
 
-  override componentDidMount() {
-    super.componentDidMount();
-    if (this.takesBackButton())
-      this.videoEvents = [
-        eventBus.on('VideoWillEnterFullScreen', () => (this.videoWillEnterFullScreenFlag = true)),
-        eventBus.on('VideoNotFullScreenAnymore', () => (this.videoWillEnterFullScreenFlag = false)),
-      ];
+  override doSomeThingBeforeDidMount() {
+    if (this.takesBackButton()) {
+      this.listen('VideoWillEnterFullScreen', () => (this.videoWillEnterFullScreenFlag = true));
+      this.listen('VideoNotFullScreenAnymore', () => (this.videoWillEnterFullScreenFlag = false));
+    }
+    this.keep(this.progress.stopTimers);
+    this.keep(() => this.payments.end());
     this.openFirstPage();
   }
 
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    for (const event of this.videoEvents) event.remove();
-    this.progress.stopTimers();
-    this.payments.end();
-  }
-
-  private openFirstPage() {
+  private openFirstPage = () => {
     const { source } = this;
-    // iOS asks about this load by itself.
-    const isAsked = osIsIos || !this.isInterceptUrlFlag;
-    if (source && (isAsked || onShouldStartLoadWithRequest(this, source))) this.setWebViewUrl(source);
-  }
+    // iOS sends a load request for the first page too; Android doesn't.
+    const skipsCheck = osIsIos || !this.isInterceptUrlFlag;
+    if (source && (skipsCheck || onShouldStartLoadWithRequest(this, source))) this.setWebViewUrl(source);
+  };
 
-  // What pages around the container do with it.
+  // Called by the surrounding screen
 
   reload = () => this.webView?.reload();
 
@@ -177,21 +168,21 @@ export class WebViewContainer extends Screen<Props, State> {
   setWebViewUrl = (url: string) => {
     if (!this.mounted) return;
     this.source = url;
-    // The web view doesn't load an address again that it was given last; a new one does.
-    this.setState(state => ({ url, view: url === state.url ? state.view + 1 : state.view }));
+    // A web view ignores the URL that it already has, so that case needs a remount.
+    this.setState(state => ({ url, webViewKey: state.webViewKey + (url === state.url ? 1 : 0) }));
   };
 
   getCurrentUrl = () => this.currentUrl;
 
-  /** Tells the page something. Pages that it opens are given this, and what they hand back comes here. */
+  /** Posts a message to the page. Screens that it opens get this as their `callback` param. */
   callback = (message: unknown) => this.webView?.postMessage(JSON.stringify(message));
 
-  /** For a web page that takes this one's place: whoever opened this one waits for its news. */
+  /** The `callback` for a web page that replaces this one: this page's opener still waits for the result. */
   get callbackOfNext() {
     return this.props.headerNavigation ? this.callback : this.props.params?.callback;
   }
 
-  // What the page may do.
+  // Called by the bridge and the URL interception
 
   get shownPage(): ShownPage {
     const { loginRoute, inCartPage, isNewCartPage, isFirstIndex, webViewNotIntercept } = this.props;
@@ -215,12 +206,12 @@ export class WebViewContainer extends Screen<Props, State> {
   };
 
   /**
-   * Puts a page in the place of this one. The page of a tab stays, or its tabs would go with it; for one that
-   * was left before its payment came through, the result opens on top.
+   * Replaces this page. It pushes instead from a tab, which must stay, and after unmount, when a payment's
+   * result arrives late.
    */
   replace = <Name extends RootRoute>(routeName: Name, params?: RootParams[Name] & CommonParams) => {
-    const hasPlace = this.mounted && !this.props.headerNavigation;
-    this.props.navigation.open({ routeName, params }, hasPlace ? 'replace' : 'push');
+    const canReplace = this.mounted && !this.props.headerNavigation;
+    this.props.navigation.open({ routeName, params }, canReplace ? 'replace' : 'push');
   };
 
   openHKShop = (data: HKJumpData, replaces: boolean) =>
@@ -234,8 +225,8 @@ export class WebViewContainer extends Screen<Props, State> {
 
   hideNavBar = () => this.setState({ showNavBar: false });
 
-  /** The next page asks for its own buttons. */
-  expectPage = () => {
+  /** Resets the bar's buttons; the next page requests its own. */
+  resetBarButtons = () => {
     this.navBar?.changeRightCollectBtnVisible(false, false);
     this.navBar?.changeRightShareBtnVisible(false);
     this.navBar?.changeRightEditTextVisible(false);
@@ -247,7 +238,7 @@ export class WebViewContainer extends Screen<Props, State> {
 
   protected override handleBackButton() {
     if (!this.takesBackButton()) return false;
-    if (this.payments.askAgain()) return true;
+    if (this.payments.showDialogAgain()) return true;
     if (this.videoWillEnterFullScreenFlag) this.webView?.leaveFullScreen();
     else this.onBack();
     return true;
@@ -325,7 +316,7 @@ export class WebViewContainer extends Screen<Props, State> {
     linking.openURL(`tel:${serviceHotline}`).catch(console.warn);
   };
 
-  // What the web view tells
+  // Web view events
 
   private onNavigationStateChange = ({ title, url, canGoBack }: WebPageState) => {
     this.canBack = canGoBack;
@@ -333,7 +324,7 @@ export class WebViewContainer extends Screen<Props, State> {
     this.navBar?.changeLeftCloseVisible(canGoBack);
     this.setState({
       title: pageTitle(title, url, this.props.title),
-      isPointsMall: this.isJFShopPage || isOfPointsMall(url),
+      isPointsMall: this.isJFShopPage || isPointsMallUrl(url),
     });
   };
 
@@ -342,7 +333,7 @@ export class WebViewContainer extends Screen<Props, State> {
     this.setState({ error: false });
   };
 
-  private onLoadError = () => {
+  onLoadError = () => {
     this.progress.finish();
     this.setState({ error: true });
   };
@@ -350,9 +341,9 @@ export class WebViewContainer extends Screen<Props, State> {
   override render() {
     const { title, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
     const { url, error, isPointsMall } = this.state;
-    // The points mall draws a way back itself, but only once it is there.
+    // The points mall has its own back button, unless it failed to load.
     const showNavBar = isPointsMall ? error : this.state.showNavBar;
-    // An unknown one looks like none.
+    // An unknown theme renders like the default.
     const theme = (isPointsMall ? themeSet.BLUE_THEME : this.theme) as Theme | undefined;
     return (
       <View style={styles.page}>
@@ -373,12 +364,12 @@ export class WebViewContainer extends Screen<Props, State> {
         )}
         {!showNavBar && !hideStatusBar && <CustomStatusBar theme={theme} />}
         <View style={styles.web}>
-          {url && (
+          {!!url && (
             <WebView
               onFullScreenChange={on =>
                 eventBus.emit(on ? 'VideoWillEnterFullScreen' : 'VideoNotFullScreenAnymore')
               }
-              key={this.state.view}
+              key={this.state.webViewKey}
               ref={webView => void (this.webView = webView)}
               url={url}
               userAgentSuffix={userAgentSuffix}
@@ -393,7 +384,16 @@ export class WebViewContainer extends Screen<Props, State> {
               onRenderProcessGone={({ crashed }) => crashed && this.reload()}
             />
           )}
-          {error && <LoadFailed url={url} onRetry={this.reload} />}
+          {error && (
+            <View style={styles.failed}>
+              <FailedState
+                text={'非常抱歉! 加载失败.\n请检查下手机网络状况后再次打开.'}
+                detail={url ?? this.source}
+                retryText="重试"
+                onRetry={this.reload}
+              />
+            </View>
+          )}
           {showLoading && !error && <Loading />}
           {showProgress !== false && !isPointsMall && <ProgressBar value={this.progress.value} />}
         </View>
@@ -410,16 +410,7 @@ export class WebViewContainer extends Screen<Props, State> {
   }
 }
 
-export default connect(facts, actions, null, { forwardRef: true })(WebViewContainer);
-
-const LoadFailed = ({ url, onRetry }: { url?: string; onRetry: () => void }) => (
-  <View style={[StyleSheet.absoluteFill, styles.failed]}>
-    <Text style={styles.failedText}>非常抱歉! 加载失败.</Text>
-    <Text style={styles.failedText}>请检查下手机网络状况后再次打开.</Text>
-    <Text style={styles.failedUrl}>{url}</Text>
-    <TextButton text="重试" style={styles.retryText} containerStyle={styles.retry} onPress={onRetry} />
-  </View>
-);
+export default connect(mapState, actions, null, { forwardRef: true })(WebViewContainer);
 
 const Loading = () => (
   <View style={[StyleSheet.absoluteFill, styles.loading]}>
@@ -435,22 +426,7 @@ const ProgressBar = ({ value }: { value: Animated.Value }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: CommonStyle.white },
   web: { flex: 1 },
-  failed: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 30,
-    backgroundColor: CommonStyle.white,
-  },
-  failedText: { fontSize: 15, lineHeight: 24, color: CommonStyle.gray888 },
-  failedUrl: { marginTop: 10, fontSize: 12, lineHeight: 18, color: CommonStyle.graybbb, textAlign: 'center' },
-  retry: {
-    marginTop: 24,
-    paddingVertical: 10,
-    paddingHorizontal: 44,
-    borderRadius: 5,
-    backgroundColor: CommonStyle.bgred,
-  },
-  retryText: { fontSize: 15, color: CommonStyle.white },
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  progress: { position: 'absolute', top: 0, left: 0, height: 2, backgroundColor: '#25c538' },
+  failed: { ...StyleSheet.absoluteFill, backgroundColor: CommonStyle.white },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: accents.faintMask },
+  progress: { position: 'absolute', top: 0, left: 0, height: 2, backgroundColor: accents.progressGreen },
 });

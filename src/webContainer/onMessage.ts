@@ -17,7 +17,7 @@ import { openWebViewPage, webPageParams } from './webUrlInterception';
 type Payload = any;
 type Commands = Record<string, (app: WebViewContainer, payload: Payload) => void>;
 
-/** What a page can ask for with a payload; without one nothing happens. */
+/** Ignored without a payload. */
 const commandsWithPayload: Commands = {
   // Pages
   openPage: openWebViewPage,
@@ -86,7 +86,7 @@ const commandsWithPayload: Commands = {
       content,
       url,
       imgUrl,
-      tellShare(app, 'openShareOnlyWxMini'),
+      shareCallback(app, 'openShareOnlyWxMini'),
       location,
     ),
   ),
@@ -97,12 +97,12 @@ const commandsWithPayload: Commands = {
       url,
       imgUrl,
       sharemedia,
-      tellShare(app, 'openShareOnlyWxWeb'),
+      shareCallback(app, 'openShareOnlyWxWeb'),
       location,
     ),
   ),
   openAuthAndShareboardImage: leavingFor((app, { imgUrl, location }) =>
-    ShareUtil.authAndShareboardShareImage(imgUrl, tellShare(app, 'openAuthAndShareboardImage'), location),
+    ShareUtil.authAndShareboardShareImage(imgUrl, shareCallback(app, 'openAuthAndShareboardImage'), location),
   ),
 
   // The phone
@@ -179,12 +179,12 @@ const commands: Commands = {
 
   // The phone
   checkNotificationIsOpen(app) {
-    const tell = (value: boolean) => app.callback({ type: 'checkNotificationIsOpen', value });
+    const post = (value: boolean) => app.callback({ type: 'checkNotificationIsOpen', value });
     const { VersionModule, RNBridgeModule } = nativeModules;
-    VersionModule?.isNotificationEnabled(tell);
-    RNBridgeModule?.checkIsOpenNotification(answer => tell(Number(answer) === 1));
+    VersionModule?.isNotificationEnabled(post);
+    RNBridgeModule?.checkIsOpenNotification(result => post(Number(result) === 1));
   },
-  // Both names are so spelt by the pages.
+  // Misspelt, but the pages send these two names. Don't correct them.
   gotoSttingOpenNotification() {
     leavingApp();
     if (nativeModules.VersionModule) nativeModules.VersionModule.gotoSetting();
@@ -210,11 +210,11 @@ function leavingFor(command: Commands[string]): Commands[string] {
 
 function shareByBoard(app: WebViewContainer, payload: Payload) {
   const { shareType = '0', path = '', title, content, url, imgUrl, location } = payload;
-  const tell = tellShare(app, 'openWxShareCustom');
-  ShareUtil.shareByBoard(shareType, path, title, content, url, imgUrl, tell, location);
+  const onResult = shareCallback(app, 'openWxShareCustom');
+  ShareUtil.shareByBoard(shareType, path, title, content, url, imgUrl, onResult, location);
 }
 
-function tellShare(app: WebViewContainer, subType: string) {
+function shareCallback(app: WebViewContainer, subType: string) {
   return (value: string) => app.callback({ type: 'WeiXinShareCallBackFn', subType, value });
 }
 

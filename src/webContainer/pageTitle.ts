@@ -1,4 +1,5 @@
 import { mainDomain } from '@/config/settings';
+import { ExtraUtil } from '@/utils/ExtraUtil';
 import { isRetailerPage } from './isRetailerPage';
 
 // The Hong Kong domain begins with the same name.
@@ -6,4 +7,6 @@ const [retailer] = mainDomain.split('.') as [string];
 
 /** The page's own title, unless the page is foreign or has none: browsers then give its address. */
 export const pageTitle = (title: string, url: string, given = ''): string =>
-  isRetailerPage(url) && !title.includes('http') && !title.includes(retailer) ? title || given : given;
+  !ExtraUtil.isNullStr(title) && isRetailerPage(url) && !title.includes('http') && !title.includes(retailer)
+    ? title
+    : given;

@@ -4,7 +4,7 @@ import { paymentFailure, paymentOutcome } from './paymentOutcome';
 
 const { alipay, alipayGZUNPay, unionPay } = paymentOutcome;
 const cancelled = { toast: '支付取消' };
-const stays = (toast: string) => ({ toast, keepsQuestion: true });
+const stays = (toast: string) => ({ toast, keepsDialog: true });
 
 test.each([
   ['Alipay 9000', alipay({ resultStatus: '9000' }), 'paid'],

@@ -1,15 +1,15 @@
 import { AlipayResultStatus } from '@/constants/enums';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
-/** What follows a payment client's answer. */
+/** What a payment client's result leads to. */
 export type PaymentOutcome =
   | 'paid'
-  /** Only the user knows: the client has merely handed on. */
+  /** The client only opened another app, so the user has to confirm. */
   | 'unknown'
   | {
       toast: string;
-      /** A question whether it was paid, if one is on the screen, stays there. */
-      keepsQuestion?: true;
+      /** An open confirmation dialog stays open. */
+      keepsDialog?: true;
     };
 
 const cancelled = { toast: '支付取消' };
@@ -26,14 +26,14 @@ export const paymentOutcome = {
       case AlipayResultStatus.PAYMENT_ERROR:
         return failed;
       default:
-        return { toast: resultStatus ? `支付status=${resultStatus}` : '支付取消', keepsQuestion: true };
+        return { toast: resultStatus ? `支付status=${resultStatus}` : '支付取消', keepsDialog: true };
     }
   },
 
   alipayGZUNPay({ resultCode }: { resultCode?: string }): PaymentOutcome {
     if (resultCode === '0000') return 'paid';
     if (resultCode === '1000') return cancelled;
-    return { toast: resultCode ? `支付取消(${resultCode})` : '支付取消', keepsQuestion: true };
+    return { toast: resultCode ? `支付取消(${resultCode})` : '支付取消', keepsDialog: true };
   },
 
   unionPay(result?: string): PaymentOutcome {
@@ -47,8 +47,8 @@ export const paymentOutcome = {
 export const paymentFailure = {
   wxPay(reason: unknown): string {
     const { code, message } = recordOf(reason);
-    const isTold = !ExtraUtil.isNullStr(code) && ![0, -2].includes(Number(code));
-    const detail = textOf(reason) || (isTold && textOf(message));
+    const isError = !ExtraUtil.isNullStr(code) && ![0, -2].includes(Number(code));
+    const detail = textOf(reason) || (isError && textOf(message));
     return detail ? `支付取消(${detail})` : '支付取消';
   },
   alipayDoPay: (reason: unknown): string =>

@@ -15,12 +15,12 @@ import { shopHelper } from '@/utils/shopHelper';
 import { isProductUrl, loadDecision } from './loadDecision';
 import type { WebViewContainer } from './WebViewContainer';
 
-/** The app is asked about each address that a page moves on to. False: the page stays as it is. */
+/** Called for each load request. Returning false cancels the load. */
 export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: string): boolean => {
   const decision = loadDecision(url, container.shownPage);
   switch (decision.action) {
     case 'load':
-      container.expectPage();
+      container.resetBarButtons();
       return true;
     case 'stop':
       return false;
@@ -121,7 +121,11 @@ export const webPageParams = (
 const openProductDetailPage = (container: WebViewContainer, url: string) => {
   // Without its host: the mobile mall's products open in the app, too.
   const link = product(url.slice(url.search(/\/[xce]s?product\//i)));
-  if (!link || link.action) return;
+  if (!link || link.action) {
+    // A link without an id. As the first page it would leave the container blank.
+    if (container.isInterceptUrlFlag && url === container.shownPage.source) container.onLoadError();
+    return;
+  }
   container[container.isInterceptUrlFlag ? 'replace' : 'open'](
     'ProductInfo',
     link.pageParams as ProductInfoParams,

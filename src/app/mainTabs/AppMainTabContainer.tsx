@@ -1,6 +1,7 @@
-import { Component, createRef, type Ref } from 'react';
+import { createRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppVersionUpdateInfoModalHandle } from '@/app/overlays/AppVersionUpdateInfoModal';
+import { BasePage } from '@/components/screen/BasePage';
 import { BottomTabs } from '@/components/screen/tabs/BottomTabs';
 import { RaisedButton, RaisedIcon } from '@/components/screen/tabs/RaisedButton';
 import { TabBarIcon } from '@/components/screen/tabs/TabBarIcon';
@@ -9,21 +10,21 @@ import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
 import { currentNavigation, setCurrentNavigation } from '@/navigation/currentNavigation';
 import type { RootPageProps, RootParams } from '@/navigation/rootParams';
-import { onBackButton } from '@/platform/backButton';
 import { afterInteractions, exitApp } from '@/platform/host';
 import { osIsAndroid, osIsIos } from '@/platform/os';
 import { hideSplash } from '@/platform/splash';
-import { statusBar } from '@/platform/statusBar';
 import { appCoreActions } from '@/store/appCore/actions';
 import { type MainTabItem, tabKeys } from '@/store/appCore/tabItems';
-import { leavingApp } from '@/utils/device/leavingApp';
+import { selectHasConsent } from '@/store/selectors';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { eventBus } from '@/utils/eventBus';
-import { loadWithRetry } from '@/utils/loadWithRetry';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { startUp } from '../later';
-import { lazily } from '../lazily';
-import { OnFirstUse } from '../overlays/OnFirstUse';
+import { afterConsent } from '../afterConsent';
+import { lazyModule } from '../lazyModule';
+import { startUp } from '../lazyModules';
+import { LazyOverlay } from '../overlays/LazyOverlay';
 import { store } from '../store';
+import { ConsentGate } from './ConsentGate';
 import { LaunchSequence } from './launchSequence';
 import type { PrivacyModalHandle } from './PrivacyModal';
 import { shownTabItem } from './shownTabItem';
@@ -34,17 +35,19 @@ const BACK_INTERVAL = 2000;
 const WELFARE = 1;
 const CENTRE = 2;
 
-const requests = lazily(() => import('./launchRequests'));
-const pushNavigation = lazily(() => import('@/navigation/nativePushNavigate'));
+const requests = lazyModule(() => import('./launchRequests'));
+const navigators = lazyModule(() => import('@/navigation/pageNavigator'));
+const gates = lazyModule(() => import('@/utils/device/permissionGates'));
+const pushNavigation = lazyModule(() => import('@/navigation/nativePushNavigate'));
 
 /**
- * The screen below all others: the five tabs, and whatever a start shows above them. It is drawn once; tabs
- * that the server has changed show with the next start.
+ * The root screen: the five tabs and the launch sequence. It renders once, so tabs that the server has changed
+ * show from the next launch.
  */
-export default class AppMainTabContainer extends Component<RootPageProps<'AppMainTabContainer'>> {
+export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMainTabContainer'>> {
   private readonly tabs = createRef<BottomTabs<RootParams>>();
-  private readonly privacyModal = createRef<OnFirstUse<PrivacyModalHandle>>();
-  private readonly appVersionUpdateInfoModal = createRef<OnFirstUse<AppVersionUpdateInfoModalHandle>>();
+  private readonly privacyModal = createRef<LazyOverlay<PrivacyModalHandle>>();
+  private readonly appVersionUpdateInfoModal = createRef<LazyOverlay<AppVersionUpdateInfoModalHandle>>();
 
   private readonly items = tabKeys.map(key =>
     shownTabItem(key, store.getState().appCoreStore.appIndexTabItemsV8),
@@ -54,14 +57,13 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
   private pressBackTime = Number.NEGATIVE_INFINITY;
   /** When the user gave their consent, in this start. */
   private time?: number;
-  private subscriptions: (() => void)[] = [];
 
   private readonly launch = new LaunchSequence({
     hideSplash,
     requestAdvert: async () => {
       await new Promise<void>(afterInteractions);
       const { requestAdvert } = await import('./launchRequests');
-      // The advert's page comes along with it, or the launch goes on without either.
+      // The advert shows only if its page has downloaded too.
       const [advert] = await Promise.all([requestAdvert(), import('@/pages/splash/Splash')]);
       return advert;
     },
@@ -81,43 +83,32 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
       }),
   });
 
-  private readonly updates = lazily(async () => {
+  private readonly updates = lazyModule(async () => {
     const { AppUpdates } = await import('../update/AppUpdates');
     return new AppUpdates(this.launch, {
-      open: (...question) => this.appVersionUpdateInfoModal.current?.tell(modal => modal.open(...question)),
-      closeModel: () => this.appVersionUpdateInfoModal.current?.tellIfUsed(modal => modal.closeModel()),
+      open: (...args) => this.appVersionUpdateInfoModal.current?.run(modal => modal.open(...args)),
+      closeModel: () => this.appVersionUpdateInfoModal.current?.run(modal => modal.closeModel()),
     });
   });
 
-  override componentDidMount() {
+  override doSomeThingBeforeDidMount() {
     const { navigation } = this.props;
-    // A stack that is reset gives its new tabs the same parameters, but those tell of the start.
+    // After a stack reset the new container gets the launch params again; they must not act twice.
     const params = currentNavigation() ? {} : this.props.params;
-    const { launchInfo } = store.getState().appCoreStore;
-    this.launch.start(!!launchInfo && !!params.IsOpenSplashScreenPage);
-    if (launchInfo) this.updates(({ checkAppHotUpdate }) => checkAppHotUpdate());
+    const hasConsent = selectHasConsent(store.getState());
+    this.launch.start(hasConsent && !!params.IsOpenSplashScreenPage);
+    this.keep(() => this.launch.end());
+    if (hasConsent) this.updates(({ checkAppHotUpdate }) => checkAppHotUpdate());
     requests(({ confirmBundle }) => confirmBundle());
-    if (osIsAndroid) this.subscriptions.push(onBackButton(this.onAndroidBack).remove);
-    this.subscriptions.push(navigation.addListener('focus', this.setStatusBar));
     setCurrentNavigation(navigation);
-    if (!launchInfo) this.privacyModal.current?.tell(modal => modal.open());
-    if (params.page || params.uri) pushNavigation(part => part.nativePushNavigate(params));
-  }
-
-  override componentWillUnmount() {
-    this.launch.end();
-    for (const end of this.subscriptions) end();
+    if (!hasConsent) this.privacyModal.current?.run(modal => modal.open());
+    if (params.page || params.uri)
+      afterConsent(() => pushNavigation(module => module.nativePushNavigate(params)));
   }
 
   override shouldComponentUpdate() {
     return false;
   }
-
-  private setStatusBar = () => {
-    if (this.currentTabIndex < 0) return;
-    statusBar.setContent(this.currentTabIndex === 0 ? 'light-content' : 'dark-content');
-    if (this.currentTabIndex === 0) statusBar.setBackground('transparent');
-  };
 
   private onChangeTab = (index: number) => {
     this.currentTabIndex = index;
@@ -125,8 +116,8 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
   };
 
   /** On the first tab it takes two presses to leave the app. */
-  private onAndroidBack = () => {
-    if (!this.props.navigation.isFocused() || this.currentTabIndex > 0) return false;
+  override onAndroidBack() {
+    if (this.currentTabIndex > 0) return false;
     const now = Date.now();
     if (this.pressBackTime + BACK_INTERVAL > now) {
       exitApp();
@@ -135,13 +126,13 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     NoticeUtil.showToast({ text: '再按一次退出应用', position: 'bottom' });
     this.pressBackTime = now;
     return true;
-  };
+  }
 
-  /** A page may be on its way already: then the tap came twice. */
+  /** Ignores a second tap while a page is already opening. */
   private onPressTab = (index: number) => {
     if (!this.props.navigation.isFocused()) return;
     const item = this.items[index]!;
-    const recordTap = () => record(item, index, `AppMainTab/${tabKeys[index]}/${item.TabBarLabel}`);
+    const recordTap = () => reportTap(item, index, `AppMainTab/${tabKeys[index]}/${item.TabBarLabel}`);
     const open = () => {
       if (item.ShowTabBarOnPress && item.PageName) this.openPageOf(item);
       else this.tabs.current?.select(index);
@@ -162,7 +153,7 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     if (!this.props.navigation.isFocused()) return;
     const item = this.items[CENTRE]!;
     const params = item.PageParams ? `?params=${JSON.stringify(item.PageParams)}` : '';
-    const recordTap = () => record(item, CENTRE, `AppMainTab/ThreeTabItem/${item.PageName}${params}`);
+    const recordTap = () => reportTap(item, CENTRE, `AppMainTab/ThreeTabItem/${item.PageName}${params}`);
     if (item.Screen === 'DiscernWineHome') {
       recordTap();
       return this.enterIntoTakePhotoPage();
@@ -175,38 +166,24 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
   };
 
   private openPageOf({ PageName, PageParams }: MainTabItem) {
-    // Pages write into their parameters; the item stays as it is.
     this.props.navigation.open({ routeName: PageName!, params: { ...PageParams } });
   }
 
-  /** The login page closes itself before it goes on; a login that is called off leads nowhere. */
   private afterLogin({ NeedLogin }: MainTabItem, next: () => void) {
-    const { accountIndexStore, appCoreStore } = store.getState();
-    if (!NeedLogin || accountIndexStore.LoginState) return next();
-    this.props.navigation.navigate(appCoreStore.isEnableShanYanSdk ? 'OneKeyLogin' : 'SmsLogin', {
-      paramCallBackSuccessFn: next,
+    if (!NeedLogin) return next();
+    navigators(({ pageNavigator }) => pageNavigator(this.props.navigation, 'AppMainTab/').requireLogin(next));
+  }
+
+  private enterIntoTakePhotoPage() {
+    gates(async ({ cameraGate }) => {
+      await cameraGate();
+      this.props.navigation.navigate('DiscernWineHome', { transitionSpec: { duration: 0 } });
     });
   }
 
-  /** The page copes with a missing permission itself. */
-  private async enterIntoTakePhotoPage() {
-    try {
-      const { PermissionUtil } = await import('@/utils/device/PermissionUtil');
-      const { Camera } = PermissionUtil.Permissions;
-      if (!(await PermissionUtil.checkPermission(Camera))) {
-        leavingApp();
-        await PermissionUtil.requestPermission(Camera);
-      }
-    } catch (error) {
-      console.error(error);
-    }
-    this.props.navigation.navigate('DiscernWineHome', { transitionSpec: { duration: 0 } });
-  }
-
   private onAgreeLicense = () => {
-    this.privacyModal.current?.tell(modal => modal.close());
     requests(({ setAppVersionInfo }) => setAppVersionInfo());
-    if (store.getState().appCoreStore.launchInfo) return;
+    if (selectHasConsent(store.getState())) return;
     this.time = Date.now();
     store.dispatch(appCoreActions.saveLaunchInfo({ launchFrom: 'MARVESSAN_APP', time: this.time }));
     startUp(({ initAppInfo }) => initAppInfo(true));
@@ -222,9 +199,8 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
       showNavBar: true,
     });
 
-  /** Nothing starts without the consent, so a lost connection only delays the question. */
   private loadPrivacyModal = async () => {
-    const { default: PrivacyModal } = await loadWithRetry(() => import('./PrivacyModal'));
+    const { default: PrivacyModal } = await import('./PrivacyModal');
     return {
       default: ({ ref }: { ref?: Ref<PrivacyModalHandle> }) => (
         <PrivacyModal
@@ -241,53 +217,54 @@ export default class AppMainTabContainer extends Component<RootPageProps<'AppMai
     const centre = this.items[CENTRE]!;
     return (
       <View style={styles.page}>
-        <BottomTabs
-          ref={this.tabs}
-          navigation={this.props.navigation}
-          tabs={this.items.map((item, index) => ({
-            label: item.TabBarLabel,
-            ...getTabScreen(item.Screen),
-            ...(index === CENTRE && {
-              activeTintColor: item.ActiveTintColor,
-              inactiveTintColor: item.InactiveTintColor,
-            }),
-            icon:
-              index === CENTRE && item.Enlarge
-                ? () => osIsIos && <RaisedIcon image={item.SelectedImage} />
-                : (focused, tintColor) => (
-                    <TabBarIcon
-                      type={item.Screen}
-                      focused={focused}
-                      tintColor={tintColor}
-                      IconfontIcon={item.IsIconfontIcon}
-                      normalImage={item.NormalImage}
-                      selectedImage={item.SelectedImage}
-                    />
-                  ),
-          }))}
-          onPress={this.onPressTab}
-          onChange={this.onChangeTab}
-        />
-        <OnFirstUse
-          ref={this.appVersionUpdateInfoModal}
-          load={() => import('@/app/overlays/AppVersionUpdateInfoModal')}
-        />
-        {osIsAndroid && centre.Enlarge && (
-          <Deferred>
-            <RaisedButton
-              image={centre.SelectedImage}
-              label={centre.TabBarLabel}
-              onPress={this.onPressRaisedButton}
-            />
-          </Deferred>
-        )}
-        <OnFirstUse ref={this.privacyModal} load={this.loadPrivacyModal} />
+        <ConsentGate dialog={<LazyOverlay ref={this.privacyModal} load={this.loadPrivacyModal} />}>
+          <BottomTabs
+            ref={this.tabs}
+            navigation={this.props.navigation}
+            tabs={this.items.map((item, index) => ({
+              label: item.TabBarLabel,
+              ...getTabScreen(item.Screen),
+              ...(index === CENTRE && {
+                activeTintColor: item.ActiveTintColor,
+                inactiveTintColor: item.InactiveTintColor,
+              }),
+              icon:
+                index === CENTRE && item.Enlarge
+                  ? () => osIsIos && <RaisedIcon image={item.SelectedImage} />
+                  : (focused, tintColor) => (
+                      <TabBarIcon
+                        type={item.Screen}
+                        focused={focused}
+                        tintColor={tintColor}
+                        IconfontIcon={item.IsIconfontIcon}
+                        normalImage={item.NormalImage}
+                        selectedImage={item.SelectedImage}
+                      />
+                    ),
+            }))}
+            onPress={this.onPressTab}
+            onChange={this.onChangeTab}
+          />
+          <LazyOverlay
+            ref={this.appVersionUpdateInfoModal}
+            load={() => import('@/app/overlays/AppVersionUpdateInfoModal')}
+          />
+          {osIsAndroid && centre.Enlarge && (
+            <Deferred>
+              <RaisedButton
+                image={centre.SelectedImage}
+                label={centre.TabBarLabel}
+                onPress={this.onPressRaisedButton}
+              />
+            </Deferred>
+          )}
+        </ConsentGate>
       </View>
     );
   }
 }
 
-const record = ({ TabBarLabel }: MainTabItem, location: number, traceRoute: string) =>
+const reportTap = ({ TabBarLabel }: MainTabItem, location: number, traceRoute: string) =>
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: `底部tab=${TabBarLabel}`, location, traceRoute });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: CommonStyle.white } });

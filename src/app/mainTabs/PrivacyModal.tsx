@@ -1,13 +1,14 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { isBrowser, osIsIos } from '@/platform/os';
+import { accents } from '@/theme/accents';
 import { Colors } from '@/theme/colors';
 
 export interface PrivacyModalHandle {
   open(): void;
-  close(): void;
 }
 
 interface Props {
@@ -34,7 +35,6 @@ export default function PrivacyModal({ ref, onAgreeLicense, onExitApp, toPrivacy
       setIsOpen(true);
       fade(1, 150).start();
     },
-    close: () => fade(0).start(({ finished }) => finished && setIsOpen(false)),
   }));
   const goTo = (next: Step) => () =>
     fade(0).start(({ finished }) => {
@@ -79,8 +79,8 @@ export default function PrivacyModal({ ref, onAgreeLicense, onExitApp, toPrivacy
           </ScrollView>
         )}
         <View style={styles.buttons}>
-          <Button style={styles.refuse} textStyle={styles.refuseText} choice={refuse} />
-          <Button style={styles.accept} textStyle={styles.acceptText} choice={accept} />
+          <ChoiceButton style={styles.refuse} textStyle={styles.refuseText} choice={refuse} />
+          <ChoiceButton style={styles.accept} textStyle={styles.acceptText} choice={accept} />
         </View>
       </Animated.View>
     </View>
@@ -96,7 +96,7 @@ interface Content {
   accept: Choice;
 }
 
-const Button = ({
+const ChoiceButton = ({
   style,
   textStyle,
   choice: [text, onPress],
@@ -105,9 +105,9 @@ const Button = ({
   textStyle: object;
   choice: Choice;
 }) => (
-  <TouchableOpacity style={[styles.button, style]} accessibilityRole="button" onPress={onPress}>
+  <Button style={[styles.button, style]} onPress={onPress}>
     <Text style={textStyle}>{text}</Text>
-  </TouchableOpacity>
+  </Button>
 );
 
 const points = [
@@ -142,7 +142,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.MASK,
   },
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.White },
   title: { paddingVertical: 15, paddingHorizontal: 20, fontWeight: '300', textAlign: 'center' },
@@ -150,7 +149,7 @@ const styles = StyleSheet.create({
   question: { fontSize: 16, lineHeight: 18 },
   lastQuestion: { fontSize: 16, paddingVertical: 30 },
   body: { paddingHorizontal: 20, paddingBottom: 15 },
-  text: { color: '#444', fontSize: 14, lineHeight: 20 },
+  text: { color: accents.bodyText, fontSize: 14, lineHeight: 20 },
   opening: { marginBottom: 10 },
   point: { marginBottom: 8 },
   link: { color: Colors.PrimaryRed, textAlignVertical: 'auto' },

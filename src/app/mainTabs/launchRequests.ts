@@ -33,7 +33,7 @@ export const setAppVersionInfo = async () => {
   if (installed) dispatch(appCoreActions.saveAppVersionInfo(installed));
 };
 
-/** Scripts that start the app well are kept. */
+/** Marks a new bundle as working, so that it isn't rolled back. */
 export const confirmBundle = () => {
   if (bundleUpdate.isFirstRun) bundleUpdate.markGood();
 };

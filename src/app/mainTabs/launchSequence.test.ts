@@ -78,7 +78,7 @@ test('an answer after three seconds comes too late', async () => {
 test('a start on the way to a page or to the consent only takes away the launch screen', async () => {
   const sequence = launch(false);
   await pass(10_000);
-  expect(sequence.giveWayToBundle()).toBe(false);
+  expect(sequence.cancelForBundle()).toBe(false);
   // After the consent.
   sequence.checkIsShowGuideModal();
   sequence.checkIsShowGuideModal();
@@ -88,7 +88,7 @@ test('a start on the way to a page or to the consent only takes away the launch 
 test('a new bundle takes over while the advert is awaited', async () => {
   const sequence = launch();
   await pass(1000);
-  expect(sequence.giveWayToBundle()).toBe(true);
+  expect(sequence.cancelForBundle()).toBe(true);
   answer(picture);
   await pass(10_000);
   expect(log).toEqual(['cancel 1000']);
@@ -98,7 +98,7 @@ test('the dialog about a new bundle keeps popup and update away', async () => {
   const sequence = launch();
   answer(picture);
   await pass(1000);
-  expect(sequence.giveWayToBundle()).toBe(false);
+  expect(sequence.cancelForBundle()).toBe(false);
   sequence.isShowHotUpdateModal = true;
   leaveAdvert();
   await pass(10_000);

@@ -5,7 +5,7 @@ const ADVERT_BUDGET = 3000;
 const BEFORE_HIDING_SPLASH = 200;
 const AFTER_ADVERT = 500;
 
-/** What the sequence makes happen; it decides only what and when. */
+/** The side effects; the sequence decides only their order and timing. */
 export interface LaunchSteps {
   /** Takes away the system's launch screen. */
   hideSplash(): void;
@@ -13,7 +13,7 @@ export interface LaunchSteps {
   cancelAdvert(): void;
   /** The advert takes away the launch screen by itself. `callBackFn` isn't called when it led to a page. */
   showAdvert(advertModel: ScreenAdvertModel, callBackFn: () => void): void;
-  /** Asks for the popup of the home page. */
+  /** Requests the popup of the home page. */
   showGuideModal(): void;
   checkAppUpdate(): void;
 }
@@ -23,7 +23,7 @@ export interface LaunchSteps {
  * script bundle may step in at any time.
  */
 export class LaunchSequence {
-  /** The newest wait ends the one before. */
+  /** Only one step is pending at a time. */
   private timer?: ReturnType<typeof setTimeout>;
   private isWaitingForAdvert = false;
   private isGuideModalSent = false;
@@ -70,15 +70,15 @@ export class LaunchSequence {
     this.steps.showGuideModal();
   }
 
-  /** True while nobody has seen the app yet: then a downloaded bundle takes over without a question. */
-  giveWayToBundle(): boolean {
+  /** Cancels the launch and returns true while the launch screen still shows: a new bundle then starts without a dialog. */
+  cancelForBundle(): boolean {
     if (!this.isWaitingForAdvert) return false;
     this.end();
     this.steps.cancelAdvert();
     return true;
   }
 
-  /** Nothing that still waits will happen. */
+  /** Cancels whatever is pending. */
   end() {
     this.isWaitingForAdvert = false;
     clearTimeout(this.timer);

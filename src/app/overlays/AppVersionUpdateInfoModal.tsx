@@ -21,7 +21,7 @@ export interface AppVersionUpdateInfoModalHandle {
   closeModel(): void;
 }
 
-interface Question {
+interface Dialog {
   title: string;
   content: string;
   subContent?: string;
@@ -31,11 +31,11 @@ interface Question {
   cancel: () => void;
 }
 
-/** Tells of a newer app or newer scripts, above whatever is open. */
+/** The dialog for an app update or a new bundle. */
 export default function AppVersionUpdateInfoModal({ ref }: { ref?: Ref<AppVersionUpdateInfoModalHandle> }) {
   const { width } = useWindowDimensions();
   const box = useRef<ModalBoxHandle>(null);
-  const [question, setQuestion] = useState<Question>();
+  const [dialog, setDialog] = useState<Dialog>();
   const closeModel = () => box.current?.close();
   useImperativeHandle(ref, () => ({
     open(
@@ -48,7 +48,7 @@ export default function AppVersionUpdateInfoModal({ ref }: { ref?: Ref<AppVersio
       cancelTitle = '暂不更新',
       confirmTitle = '立即更新',
     ) {
-      setQuestion({
+      setDialog({
         title,
         content,
         subContent,
@@ -71,21 +71,21 @@ export default function AppVersionUpdateInfoModal({ ref }: { ref?: Ref<AppVersio
 
   return (
     <ModalBox ref={box} duration={0} backdropPressToClose={false} coverScreen style={styles.place}>
-      {question && (
+      {dialog && (
         <View style={[styles.card, { width: width * 0.83 }]}>
           <SystemBar content="light-content" background="transparent" />
           <Text style={styles.title} numberOfLines={1}>
-            {question.title}
+            {dialog.title}
           </Text>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-            <Text style={styles.text}>{question.content}</Text>
-            {!!question.subContent && <Text style={[styles.text, styles.more]}>{question.subContent}</Text>}
+            <Text style={styles.text}>{dialog.content}</Text>
+            {!!dialog.subContent && <Text style={[styles.text, styles.more]}>{dialog.subContent}</Text>}
           </ScrollView>
           <DialogButtons
-            confirmText={question.confirmTitle}
-            cancelText={question.cancelTitle}
-            onConfirm={question.confirm}
-            onCancel={question.cancel}
+            confirmText={dialog.confirmTitle}
+            cancelText={dialog.cancelTitle}
+            onConfirm={dialog.confirm}
+            onCancel={dialog.cancel}
             textStyle={styles.button}
           />
         </View>

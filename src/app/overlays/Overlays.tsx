@@ -15,7 +15,7 @@ import OrderLogisticsModal, {
 const noticeToasts = { success: 'showSuccess', error: 'showError', warn: 'showWarning' } as const;
 const boundActions = bindActionCreators(accountIndexActions, store.dispatch);
 
-/** What any code can raise above every page, by `NoticeUtil`, but for plain toasts. There is one of each; later ones lie above. */
+/** The overlays behind `NoticeUtil`, except plain toasts, in stacking order. */
 export default class Overlays extends Component {
   private readonly dialog = createRef<NoticeDialogHandle>();
   private readonly loading = createRef<NoticeLoadingModalHandle>();
@@ -24,7 +24,7 @@ export default class Overlays extends Component {
   private readonly couponList = createRef<CouponPopupHandle>();
   private readonly noticeToast = createRef<NoticeToast>();
 
-  carryOut(operation: Exclude<NoticeOperation, { component: 'toast' }>) {
+  perform(operation: Exclude<NoticeOperation, { component: 'toast' }>) {
     if (operation.type === 'hide' || operation.type === 'close')
       return this[operation.component].current?.close();
     switch (operation.component) {

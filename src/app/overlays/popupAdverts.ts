@@ -8,18 +8,18 @@ import { choosePopup, type PopupRecord, RECOGNITION_RESULT } from './popupRule';
 interface ShowGuideModal {
   pageCode?: string;
   pageData?: unknown;
-  /** When the user gave their consent; only the first launch has to tell. */
+  /** When the user gave their consent; passed only on the first launch. */
   time?: number;
 }
 
 let lastTimeShowGuideModalPageCode = '';
 
-/** The next start of the app asks anew. */
+/** Lets the next launch request every popup again. */
 export const forgetLastPage = () => {
   lastTimeShowGuideModalPageCode = '';
 };
 
-/** A page shows: its popup comes along, unless it was the last one to ask. */
+/** Requests a page's popup, unless that page also requested the previous one. */
 export const onShowGuideModal = ({ pageCode, pageData, time }: ShowGuideModal) => {
   if (!pageCode || pageCode === lastTimeShowGuideModalPageCode) return;
   if (pageCode !== RECOGNITION_RESULT) lastTimeShowGuideModalPageCode = pageCode;

@@ -12,13 +12,13 @@ const service = vi.hoisted(() => ({
 vi.mock('@/platform/bundleUpdate', () => ({ bundleUpdate: service }));
 
 const dialog = { open: vi.fn(), closeModel: vi.fn() };
-const launch = { isShowHotUpdateModal: false, giveWayToBundle: vi.fn(() => false) };
+const launch = { isShowHotUpdateModal: false, cancelForBundle: vi.fn(() => false) };
 let updates: AppUpdates;
 
 beforeEach(() => {
   vi.clearAllMocks();
   launch.isShowHotUpdateModal = false;
-  launch.giveWayToBundle.mockReturnValue(false);
+  launch.cancelForBundle.mockReturnValue(false);
   service.download.mockResolvedValue('hash');
   updates = new AppUpdates(launch, dialog);
 });
@@ -29,8 +29,8 @@ const offer = async (metaInfo?: object | string) => {
   await updates.checkAppHotUpdate();
 };
 
-test('while the launch waits for its advert, new scripts start at once and without a question', async () => {
-  launch.giveWayToBundle.mockReturnValue(true);
+test('while the launch waits for its advert, a new bundle starts at once, without a dialog', async () => {
+  launch.cancelForBundle.mockReturnValue(true);
   await offer({ showUpateAlert: true });
   expect(service.switchNow).toHaveBeenCalledWith('hash');
   expect(dialog.open).not.toHaveBeenCalled();
@@ -46,7 +46,7 @@ test.each([
   expect(dialog.open).not.toHaveBeenCalled();
 });
 
-test('the question closes the advert, and a store update that is answered later keeps quiet', async () => {
+test('the bundle dialog closes the advert and suppresses a later store update', async () => {
   const closed = vi.fn();
   const listener = eventBus.on(DeviceEvents.SplashPageClose, closed);
   await offer({ showUpateAlert: true });
@@ -79,7 +79,7 @@ test('a download that fails, as one with a wrong seal does, switches nothing; th
   expect(service.switchLater).toHaveBeenCalledOnce();
 });
 
-test('only the first update file is answered', async () => {
+test('only the first update file counts', async () => {
   await updates.onUpdateInfo(undefined);
   await updates.onUpdateInfo({ serverVersionCodeSub: 999, showUpateAlertNew: true });
   await updates.onUpdateInfo({ lastForceUpdateVersion: 999 });

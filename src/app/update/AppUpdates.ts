@@ -9,20 +9,20 @@ import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import { installedApp } from '@/utils/device/installedApp';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { bundleQuestion } from './bundleQuestion';
+import { bundleDialog } from './bundleDialog';
 import { updateOfAndroid, updateOfIos } from './storeUpdate';
 
 /** What the checks share with the launch that started them. */
 interface Launch {
   /** Once true, nothing else pops up in this run. */
   isShowHotUpdateModal: boolean;
-  /** True when a new bundle may take over without a question. */
-  giveWayToBundle(): boolean;
+  /** True when a new bundle may take over without a dialog. */
+  cancelForBundle(): boolean;
 }
 
-/** Looks for a newer app and for newer scripts, for the life of one tab container. */
+/** Looks for a newer app and for a newer bundle, for the life of one tab container. */
 export class AppUpdates {
-  private isAnswered = false;
+  private hasUpdateInfo = false;
   private isChecking = false;
 
   constructor(
@@ -32,8 +32,8 @@ export class AppUpdates {
 
   /** Takes the update file. Only the first one counts. */
   onUpdateInfo = async (file?: AppUpdateInfoFile) => {
-    if (!file || this.isAnswered) return;
-    this.isAnswered = true;
+    if (!file || this.hasUpdateInfo) return;
+    this.hasUpdateInfo = true;
     const installed = await installedApp();
     if (!installed || this.launch.isShowHotUpdateModal) return;
     const update = osIsIos ? updateOfIos(file, installed) : updateOfAndroid(file, installed);
@@ -50,7 +50,7 @@ export class AppUpdates {
     this.dialog.open(title, content, subContent, confirm, isForced ? undefined : () => {}, false);
   };
 
-  /** Fetches new scripts. One check runs at a time, and one that fails ends in silence. */
+  /** Downloads a new bundle. One check runs at a time, and a failure shows nothing. */
   checkAppHotUpdate = async () => {
     if (this.isChecking) return;
     this.isChecking = true;
@@ -66,15 +66,15 @@ export class AppUpdates {
   };
 
   private onDownloaded(hash: string, metaInfo?: string) {
-    if (this.launch.giveWayToBundle()) return bundleUpdate.switchNow(hash);
-    const question = bundleQuestion(metaInfo);
-    if (!question) return bundleUpdate.switchLater(hash);
+    if (this.launch.cancelForBundle()) return bundleUpdate.switchNow(hash);
+    const texts = bundleDialog(metaInfo);
+    if (!texts) return bundleUpdate.switchLater(hash);
 
     this.launch.isShowHotUpdateModal = true;
     eventBus.emit(DeviceEvents.SplashPageClose, {});
     this.dialog.closeModel();
     NoticeUtil.closeCouponListModal();
-    const { title, content, subContent, isForced } = question;
+    const { title, content, subContent, isForced } = texts;
     const switchNow = () => {
       bundleUpdate.switchNow(hash);
       this.dialog.closeModel();

@@ -19,6 +19,7 @@ export const TwoColumnCard = (props: ProductItemProps) => {
   );
   return (
     <Button
+      guard="main"
       activeOpacity={1}
       style={[styles.card, { borderRadius: productBorderRadius }]}
       onPress={() => openProduct(item, props)}
@@ -58,6 +59,7 @@ export const ThreeColumnCard = (props: ProductItemProps) => {
   const { NamePrefixModel } = item;
   return (
     <Button
+      guard="main"
       activeOpacity={1}
       style={[styles.card, styles.small, { borderRadius: productBorderRadius || 6 }]}
       onPress={() => openProduct(item, props)}

@@ -31,7 +31,7 @@ export const OneColumnCard = (props: ProductItemProps) => {
   // The stepper must stay outside the area that opens the product.
   const part = (content: ReactNode, style?: StyleProp<ViewStyle>) =>
     showInputNumValueView ? (
-      <Button onPress={tap} style={style}>
+      <Button guard="main" onPress={tap} style={style}>
         {content}
       </Button>
     ) : (
@@ -89,7 +89,7 @@ export const OneColumnCard = (props: ProductItemProps) => {
   const cardStyle = [styles.card, { paddingLeft: props.viewPaddingLeft || 10 }, corners(props)];
   if (showInputNumValueView) return <View style={cardStyle}>{row}</View>;
   return (
-    <Button activeOpacity={1} style={cardStyle} onPress={tap}>
+    <Button guard="main" activeOpacity={1} style={cardStyle} onPress={tap}>
       {row}
     </Button>
   );

@@ -1,13 +1,12 @@
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { RootNavigation } from '@/navigation/rootParams';
 import type { ProductItemModel } from '@/store/productList/records';
 import { setCookie } from '@/utils/device/cookies';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 
 /** What a tap on a product card needs besides the product. */
 export interface ProductTap {
-  /** Opens the product and records the tap. The card guards the tap itself. */
+  /** Opens the product and records the tap. */
   customNavigate?: CustomNavigate;
   /** Opens the product when there is no `customNavigate`. Misspelt, but used across the app. */
   customnNavigation?: RootNavigation;
@@ -23,30 +22,29 @@ export interface ProductTap {
 
 const { isNullStr } = ExtraUtil;
 
-export const openProduct = (item: ProductItemModel, tap: ProductTap) =>
-  Hepler.NoDoublePress.onPress(() => {
-    if (!isNullStr(tap.TrackValue)) setCookie(tap.TrackValue, 'TrackValue');
+export const openProduct = (item: ProductItemModel, tap: ProductTap) => {
+  if (!isNullStr(tap.TrackValue)) setCookie(tap.TrackValue, 'TrackValue');
 
-    const picture = item.DefaultPictureUrl;
-    const params = {
-      productId: item.Id,
-      productType: Number.parseInt(String(item.Type), 10),
-      storeId: tap.StoreId,
-      isCombination: item.IsCombination,
-      isWine: item.IsWine,
-      productName: item.Name,
-      productNameEn: item.NameEn,
-      productPictureUrls: item.pictureUrls ?? (isNullStr(picture) ? [] : [{ BigPic: picture }]),
-      urlQueryParams: tap.urlQueryParams ?? null,
-      fastDeliveryShop: tap.fastDeliveryShop ?? null,
-    };
-    if (!tap.customNavigate) {
-      tap.customnNavigation?.open({ routeName: 'ProductInfo', params });
-      return;
-    }
-    tap.customNavigate('ProductInfo', params, {
-      traceRoute: tap.pageCodeTag,
-      remark: isNullStr(tap.moduleName) ? '详情' : `${tap.moduleName}-详情`,
-      location: tap.moduleLocation,
-    });
+  const picture = item.DefaultPictureUrl;
+  const params = {
+    productId: item.Id,
+    productType: Number.parseInt(String(item.Type), 10),
+    storeId: tap.StoreId,
+    isCombination: item.IsCombination,
+    isWine: item.IsWine,
+    productName: item.Name,
+    productNameEn: item.NameEn,
+    productPictureUrls: item.pictureUrls ?? (isNullStr(picture) ? [] : [{ BigPic: picture }]),
+    urlQueryParams: tap.urlQueryParams ?? null,
+    fastDeliveryShop: tap.fastDeliveryShop ?? null,
+  };
+  if (!tap.customNavigate) {
+    tap.customnNavigation?.open({ routeName: 'ProductInfo', params });
+    return;
+  }
+  tap.customNavigate('ProductInfo', params, {
+    traceRoute: tap.pageCodeTag,
+    remark: isNullStr(tap.moduleName) ? '详情' : `${tap.moduleName}-详情`,
+    location: tap.moduleLocation,
   });
+};

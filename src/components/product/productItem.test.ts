@@ -58,7 +58,7 @@ test.each([
   expect(informationLines(item as ProductItemModel).map(({ text }) => text)).toEqual(texts),
 );
 
-test('a tap opens the product once and reports its location', () => {
+test('a tap opens the product and reports its location', () => {
   const customNavigate = vi.fn();
   const item = { Id: 7, Type: '3', Name: '拉菲', DefaultPictureUrl: 'a.png' };
   const tap = {
@@ -68,7 +68,6 @@ test('a tap opens the product once and reports its location', () => {
     moduleName: '特惠',
     moduleLocation: 2,
   };
-  openProduct(item, tap);
   openProduct(item, tap);
   const params = {
     productId: 7,

@@ -19,7 +19,13 @@ export const KeFuFloatWindow = ({ consultOnpress, ChatUnReadMsgNum = 0, ...place
   const translateY = Animated.multiply<number>(place.keFuFloatWindowBottom || 85, -1);
   return (
     <Animated.View style={[styles.place, place.style, { bottom: 0, transform: [{ translateY }] }]}>
-      <Button style={styles.button} activeOpacity={0.7} label="在线客服" onPress={consultOnpress}>
+      <Button
+        guard="main"
+        style={styles.button}
+        activeOpacity={0.7}
+        label="在线客服"
+        onPress={consultOnpress}
+      >
         <Iconfont name="icon-chat" size={22} color={CommonStyle.white} />
       </Button>
       {ChatUnReadMsgNum > 0 && (

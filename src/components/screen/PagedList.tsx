@@ -1,11 +1,11 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useSyncExternalStore } from 'react';
+import { type ReactElement, type Ref, useMemo, useSyncExternalStore } from 'react';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { FooterRequestState } from '@/constants/enums';
 import { ListFooter } from './ListFooter';
 import type { ListLoader, ListState } from './PagedLoader';
 
-type Wired = 'data' | 'onEndReached' | 'ListFooterComponent' | 'refreshControl' | 'onRefresh' | 'refreshing';
+type Wired = 'data' | 'onEndReached' | 'ListFooterComponent' | 'onRefresh' | 'refreshing';
 
 interface Props<Item> extends Omit<FlashListProps<Item>, Wired> {
   ref?: Ref<FlashListRef<Item>>;
@@ -13,7 +13,10 @@ interface Props<Item> extends Omit<FlashListProps<Item>, Wired> {
   emptyText?: string;
   /** Replaces the standard footer, which shows the loading, failed, empty and end states. */
   renderFooter?: (state: ListState<Item>, retry: () => void) => ReactElement | null;
+  /** Ignored when the screen passes its own `refreshControl`. */
   pullToRefresh?: boolean;
+  /** Adds rows to the loaded ones, or filters them. Keep its identity stable. */
+  toRows?: (items: readonly Item[]) => readonly Item[];
 }
 
 /** For parts outside the list that show its state, such as a count in the header. */
@@ -26,10 +29,12 @@ export const PagedList = <Item,>({
   emptyText,
   renderFooter,
   pullToRefresh = true,
+  toRows,
   ...list
 }: Props<Item>) => {
   const state = useListState(loader);
   const { items, isRefreshing } = state;
+  const rows = useMemo(() => toRows?.(items) ?? items, [items, toRows]);
   const showFoot =
     state.showFoot === FooterRequestState.INITIAL ? FooterRequestState.REQUESTING : state.showFoot;
   return (
@@ -38,7 +43,7 @@ export const PagedList = <Item,>({
       maintainVisibleContentPosition={fromTheTop}
       keyboardShouldPersistTaps="handled"
       {...list}
-      data={items}
+      data={rows}
       // A failed page waits for the retry button, so that the customer gets to read the message.
       onEndReached={() => state.showFoot === FooterRequestState.SUCCESS && loader.loadMore()}
       ListFooterComponent={
@@ -54,7 +59,8 @@ export const PagedList = <Item,>({
         )
       }
       refreshControl={
-        pullToRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={loader.refresh} /> : undefined
+        list.refreshControl ??
+        (pullToRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={loader.refresh} /> : undefined)
       }
     />
   );

@@ -10,6 +10,8 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withoutFakeCallbacks } from '@/navigation/outsideParams';
+import type { ContainParams } from '@/navigation/rootParams';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
 import { isBrowser } from '@/platform/os';
 import { hideSplash } from '@/platform/splash';
@@ -35,7 +37,7 @@ export interface StackRules<Routes> {
   gestureOff?: (keyof Routes)[];
   /** Routes that appear and leave without a slide. */
   still?: (keyof Routes)[];
-  /** Routes that are never open twice: opening one again returns to it. */
+  /** Opening one of these again returns to it, unless the call names a page inside it (`initialRouteName`). */
   single?: (keyof Routes)[];
 }
 
@@ -104,16 +106,19 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
     ) => {
       // Repeated taps while the chunk loads open the page once.
-      if (opening.has(name)) return;
-      opening.add(name);
+      const namesInnerPage =
+        single.includes(name as Name) && !!(params as ContainParams | undefined)?.initialRouteName;
+      const request = namesInnerPage ? name + JSON.stringify(params) : name;
+      if (opening.has(request)) return;
+      opening.add(request);
       const isLoaded = await loadInOrder(name as Name, params);
-      opening.delete(name);
+      opening.delete(request);
       // Ignore a second replace(): this page is already off the stack.
       if (!isLoaded || (how !== 'push' && position() < 0)) return;
-      const openAt = state().routes.findIndex(route => route.name === name);
+      const openAt = state().routes.findLastIndex(route => route.name === name);
       // A `single` page may still replace itself.
       const renewed = how !== 'push' && openAt === position();
-      if (single.includes(name as Name) && openAt >= 0 && !renewed) {
+      if (single.includes(name as Name) && openAt >= 0 && !renewed && !namesInnerPage) {
         if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
         return;
       }
@@ -154,9 +159,10 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       () => navigationOf(navigation, route.key, route.name),
       [navigation, route.key, route.name],
     );
+    const params = useMemo(() => withoutFakeCallbacks(route.params), [route.params]);
     const screenProps = useContext(ScreenPropsContext);
     const Component = ready[route.name]!;
-    const props = { navigation: own, params: route.params ?? noParams, screenProps };
+    const props = { navigation: own, params, screenProps };
     const goBack = () => goBackOrLeave(props);
     const isFirst = navigation.getState().routes[0]?.key === route.key;
     const closeOnError = () => {
@@ -219,8 +225,6 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
 
   return { Stack, load, isLoaded: (name: Name) => name in ready };
 }
-
-const noParams = {};
 
 const DOUBLE_TAP_MS = 300;
 

@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { Pager, type PagerHandle } from './Pager';
@@ -38,16 +39,17 @@ const Strip = ({
   const window = useWindowDimensions();
   const width = props.width ?? window.width;
   const pager = useRef<PagerHandle>(null);
+  const isFocused = useIsFocused();
   const held = useRef(false);
   const [current, setCurrent] = useState(index);
 
   useEffect(() => {
-    if (!autoplay || count < 2) return;
+    if (!autoplay || !isFocused || count < 2) return;
     const last = !loop && current === count - 1;
     const turn = () => held.current || pager.current?.goToPage(last ? 0 : current + 1);
     const timer = setInterval(turn, autoplayTimeout * 1000);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayTimeout, count, current, loop]);
+  }, [autoplay, autoplayTimeout, count, current, isFocused, loop]);
 
   return (
     <View

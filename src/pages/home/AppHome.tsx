@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { createRef } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
 import { VoiceRecognizerModal } from '@/components/media/voiceSearch/VoiceRecognizerModal';
 import { BackTopFloatWindow } from '@/components/screen/BackTopFloatWindow';
 import { BasePage } from '@/components/screen/BasePage';
@@ -11,181 +12,186 @@ import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsAndroid, osIsIos } from '@/platform/os';
-import { statusBar } from '@/platform/statusBar';
+import { currentStore } from '@/store/currentStore';
 import { mainPageActions } from '@/store/mainPage/actions';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { memberShopIndexPageActions } from '@/store/memberShopIndexPage/actions';
 import { MessageActions } from '@/store/message/actions';
 import { unreadIn } from '@/store/message/unreadIn';
 import type { AdvertImageAd } from '@/store/popup/records';
-import { type EventName, eventBus } from '@/utils/eventBus';
+import { type RootState, selectHasConsent, selectUserName } from '@/store/selectors';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import { FloatingAdvert, floatingAdvertOf } from './FloatingAdvert';
 import type { FeedItem } from './feedItems';
-import { emptyFeed, type FeedState, HomeFeed } from './HomeFeed';
 import { HomeList } from './HomeList';
-import type { HomeTaps } from './HomeTaps';
-import { hasConsent, userNameOf } from './homeStores';
+import { homeFeed } from './homeFeed';
+import type { HomeNavigator } from './homeNavigator';
 import { loadCabinets } from './loadCabinets';
 
 export interface HomePageProps {
-  /** Of the tab. */
+  /** The tab's navigation. */
   navigation: RootNavigation;
-  taps: HomeTaps;
+  nav: HomeNavigator;
 }
 
+const mapState = (state: RootState) => ({
+  hasConsent: selectHasConsent(state),
+  userName: selectUserName(state),
+});
+const actions = {
+  ...mainPageActions,
+  topic_requestStart: memberShopIndexPageActions.topic_requestStart,
+  firstScreen_requestStart: memberShopIndexPageActions.firstScreen_requestStart,
+  GetListData_RequestStart: MessageActions.GetListData_RequestStart,
+  loadCabinets,
+};
+type Props = HomePageProps & ReturnType<typeof mapState> & typeof actions;
+
 interface State {
-  feed: FeedState;
   adFloatData?: Partial<AdvertImageAd>;
   liveAdFloatData?: LiveAdvertModel;
   isRefreshing: boolean;
 }
 
-/** From here on there is a way back to the top. */
-const FAR = 451;
-const SPINNING = 1200;
-const BEFORE_LOADING = 200;
+const BACK_TO_TOP_OFFSET = 451;
+const REFRESH_INDICATOR_MS = 1200;
+const LOAD_DELAY_MS = 200;
 
-/**
- * The home page below its header: the entries and designed blocks, then the endless feed. It loads nothing
- * before the user has accepted the privacy terms.
- */
-export class AppHome extends BasePage<HomePageProps, State> {
-  override state: State = { feed: emptyFeed, isRefreshing: false };
+/** The home page below its header. It loads nothing before the user has accepted the privacy terms. */
+class AppHome extends BasePage<Props, State> {
+  override state: State = { isRefreshing: false };
   private readonly list = createRef<FlashListRef<FeedItem>>();
-  private readonly feed = new HomeFeed(
-    {
-      askTopic: params => this.dispatch(memberShopIndexPageActions.topic_requestStart(params)),
-      askArticles: params => this.dispatch(mainPageActions.requestStart_mrjd(params)),
-    },
-    feed => this.setState({ feed }),
-  );
-
-  private subscriptions: { remove(): void }[] = [];
-  private loadTimer?: ReturnType<typeof setTimeout>;
-  private refreshTimer?: ReturnType<typeof setTimeout>;
+  private readonly feed = homeFeed({
+    requestTopic: this.props.topic_requestStart,
+    requestArticles: this.props.requestStart_mrjd,
+  });
+  private cancelLoad?: () => void;
+  private cancelRefreshEnd?: () => void;
 
   private _appState: AppStateName = 'active';
-  /** The app itself isn't what sends the user away. */
+  /** False while the app itself sends the user to another app. */
   private _checkHijackingState = true;
   private _isToastAppState = false;
 
-  /** The buttons move only when the list passes `FAR`; scrolling costs nothing otherwise. */
+  /** Set only when the list passes `BACK_TO_TOP_OFFSET`, so that scrolling animates nothing. */
   private readonly scrollViewOffsetY = new Animated.Value(0);
-  private isFar = false;
-  /** The list's own idea of it runs ahead while rows arrive. */
+  private showsBackToTop = false;
+  /** FlashList's own offset runs ahead while rows are added. */
   private offset = 0;
-  private readonly onceFar = (near: number, far: number) =>
+  private readonly byOffset = (above: number, below: number) =>
     this.scrollViewOffsetY.interpolate({
-      inputRange: [FAR - 1, FAR],
-      outputRange: [near, far],
+      inputRange: [BACK_TO_TOP_OFFSET - 1, BACK_TO_TOP_OFFSET],
+      outputRange: [above, below],
       extrapolate: 'clamp',
     });
-  private readonly keFuBottom = this.onceFar(30, 85);
-  private readonly adFloatBottom = this.onceFar(85, 140);
-  private readonly backTopHeight = this.onceFar(0, 40);
+  private readonly keFuBottom = this.byOffset(30, 85);
+  private readonly adFloatBottom = this.byOffset(85, 140);
+  private readonly backTopHeight = this.byOffset(0, 40);
 
-  private dispatch = this.props.taps.store.dispatch;
-  private stores = this.props.taps.store.getState;
+  override render() {
+    const { nav } = this.props;
+    const { adFloatData, liveAdFloatData, isRefreshing } = this.state;
+    return (
+      <>
+        <View style={styles.page}>
+          <HomeList
+            ref={this.list}
+            feed={this.feed}
+            nav={nav}
+            isRefreshing={isRefreshing}
+            onRefresh={this._onRefresh}
+            onScroll={this.onScroll}
+          />
+          <FloatingAdvert live={liveAdFloatData} advert={adFloatData} bottom={this.adFloatBottom} nav={nav} />
+          <KeFuFloatWindow keFuFloatWindowBottom={this.keFuBottom} consultOnpress={this.consultCustomer} />
+          <BackTopFloatWindow backTopFloatWindowHeight={this.backTopHeight} backTopOnPress={this.backTop} />
+        </View>
+        {/* Beside the list, so that it also covers the header. */}
+        {osIsIos && (
+          <VoiceRecognizerModal
+            ref={nav.voiceRecognizerModal}
+            productType={0}
+            customNavigate={nav.navigate}
+          />
+        )}
+      </>
+    );
+  }
 
   override doSomeThingBeforeDidMount() {
-    const { navigation } = this.props;
-    const listen = (event: EventName, listener: () => void) =>
-      this.subscriptions.push(eventBus.on(event, listener));
-
-    this.subscriptions.push({
-      remove: navigation.addListener('focus', () => statusBar.setContent('light-content')),
-    });
-    // So that the first tap doesn't wait for it.
+    // Preloaded, so that the first tap doesn't wait for it.
     import('./homeActions').catch(console.error);
-    // The start in which the user first consents never watches the app's state; later ones do.
-    if (hasConsent(this.stores())) {
+    // The app state is watched only from the launch after the consent.
+    if (this.props.hasConsent) {
       this.initData();
-      this.subscriptions.push(appState.onChange(this._handleAppStateChange));
+      this.keep(appState.onChange(this._handleAppStateChange));
     }
-    listen(DeviceEvents.AgreeLicense, this.initData);
-    listen(DeviceEvents.loginStateChange, this.initData);
-    listen(DeviceEvents.setAppIconBadgeNumber, this.refreshBadge);
-    if (osIsIos) listen(DeviceEvents.IndexUpdateRender, this.layOutAgain);
-    else listen(DeviceEvents.HijackingSafeWhite, () => (this._checkHijackingState = false));
+    this.listen(DeviceEvents.AgreeLicense, this.initData);
+    this.listen(DeviceEvents.loginStateChange, this.initData);
+    this.listen(DeviceEvents.setAppIconBadgeNumber, this.refreshBadge);
+    if (osIsIos) this.listen(DeviceEvents.IndexUpdateRender, this.layOutAgain);
+    else this.listen(DeviceEvents.HijackingSafeWhite, () => (this._checkHijackingState = false));
   }
 
-  override doSomeThingBeforeWillUnmount() {
-    clearTimeout(this.loadTimer);
-    clearTimeout(this.refreshTimer);
-    for (const subscription of this.subscriptions) subscription.remove();
-  }
-
-  /** After a failure: what has come stays. When not even the feed's start came, the rest failed as well. */
-  private reload = () =>
-    this.state.feed.mrjdList[0]?.kind === 'topic' ? this.feed.loadMore() : this.initData();
-
-  /** Everything on the page, anew. */
   private initData = () => {
-    clearTimeout(this.loadTimer);
-    this.loadTimer = setTimeout(() => {
-      const userName = userNameOf(this.stores());
+    this.cancelLoad?.();
+    this.cancelLoad = this.after(LOAD_DELAY_MS, () => {
+      const { props } = this;
+      const { userName } = props;
       this.getMenuConfigData(userName);
-      this.dispatch(mainPageActions.GetAPPHomeDesign_requestStart());
-      this.dispatch(mainPageActions.requestStart_recommend({ code: 'BZTH_D', pageSize: 6 }));
+      props.GetAPPHomeDesign_requestStart();
+      props.requestStart_recommend({ code: 'BZTH_D', pageSize: 6 });
       this.refreshBadge();
-      this.dispatch(mainPageActions.requestStart_StationSystemMessage({ pageIndex: 1, pageSize: 5 }));
-      this.dispatch(memberShopIndexPageActions.firstScreen_requestStart());
-      this.feed.refresh();
-      // A member's cabinets decide where their entry of the menu leads.
-      if (userName) this.dispatch(loadCabinets(userName));
+      props.requestStart_StationSystemMessage({ pageIndex: 1, pageSize: 5 });
+      props.firstScreen_requestStart();
+      this.feed.reload();
+      // The menu's cabinet entry leads elsewhere for a member who owns one.
+      if (userName) props.loadCabinets(userName);
       this.requestShowAdFloat(userName);
       this.requestShowLiveAdFloat();
-    }, BEFORE_LOADING);
+    });
   };
 
-  /** The pictures of the tiles follow the configuration, whatever came of it. */
+  /** The tiles load after the configuration, also when that fails. */
   private getMenuConfigData(userName: string | null) {
+    const { requestStart, learnWineAdverts_requestStart } = this.props;
     const loadTiles = () => {
-      const { learnWineAdverts_requestStart } = mainPageActions;
-      this.dispatch(learnWineAdverts_requestStart({ directionType: 'left', requestType: 'none', userName }));
-      this.dispatch(
-        learnWineAdverts_requestStart({ directionType: 'right', requestType: 'learnWine', userName }),
-      );
+      learnWineAdverts_requestStart({ directionType: 'left', requestType: 'none', userName });
+      learnWineAdverts_requestStart({ directionType: 'right', requestType: 'learnWine', userName });
     };
-    this.dispatch(mainPageActions.requestStart({ callBackSuccessFn: loadTiles, callBackFailFn: loadTiles }));
+    requestStart({ callBackSuccessFn: loadTiles, callBackFailFn: loadTiles });
   }
 
-  /** Whatever came of the question, the app's icon counts what the store holds: after a logout, nothing. */
+  /** Counts from the store, also after a failure: a logout must clear the icon's badge. */
   private refreshBadge = () => {
-    const show = () => {
-      const { ListData } = this.stores().MessageStore;
-      RNBridgeModuleUtil.setAppIconBadgeNumber(unreadIn(ListData));
-    };
-    this.dispatch(MessageActions.GetListData_RequestStart({ callBackSuccessFn: show, callBackFailFn: show }));
+    // The callback runs before the props are updated.
+    const show = () =>
+      RNBridgeModuleUtil.setAppIconBadgeNumber(unreadIn(currentStore().getState().MessageStore.ListData));
+    this.props.GetListData_RequestStart({ callBackSuccessFn: show, callBackFailFn: show });
   };
 
   private requestShowAdFloat(userName: string | null) {
-    this.dispatch(
-      mainPageActions.requestStart_GetAppPopupAd({
-        userName,
-        pageCode: 'AppHome_AdFloat',
-        callBackSuccessFn: reply => this.setState({ adFloatData: floatingAdvertOf(reply) }),
-        callBackFailFn: () => this.setState({ adFloatData: undefined }),
-      }),
-    );
+    this.props.requestStart_GetAppPopupAd({
+      userName,
+      pageCode: 'AppHome_AdFloat',
+      callBackSuccessFn: response => this.setState({ adFloatData: floatingAdvertOf(response) }),
+      callBackFailFn: () => this.setState({ adFloatData: undefined }),
+    });
   }
 
   private requestShowLiveAdFloat() {
-    this.dispatch(
-      mainPageActions.requestStart_GetLiveAdver({
-        callBackSuccessFn: live => live.PicUrl && this.setState({ liveAdFloatData: live }),
-        callBackFailFn: () => this.setState({ liveAdFloatData: undefined }),
-      }),
-    );
+    this.props.requestStart_GetLiveAdver({
+      callBackSuccessFn: live => live.PicUrl && this.setState({ liveAdFloatData: live }),
+      callBackFailFn: () => this.setState({ liveAdFloatData: undefined }),
+    });
   }
 
   private _handleAppStateChange = (next: AppStateName) => {
     const last = this._appState;
     this._appState = next;
     if (last === 'background' && next === 'active') {
-      this.dispatch(mainPageActions.requestStart());
-      this.dispatch(mainPageActions.GetAPPHomeDesign_requestStart());
+      this.props.requestStart();
+      this.props.GetAPPHomeDesign_requestStart();
       this._checkHijackingState = true;
     } else if (last !== 'background' && next === 'background' && osIsAndroid) {
       if (this._isToastAppState || !this._checkHijackingState) return;
@@ -197,65 +203,30 @@ export class AppHome extends BasePage<HomePageProps, State> {
   private _onRefresh = () => {
     this.setState({ isRefreshing: true });
     this.initData();
-    clearTimeout(this.refreshTimer);
-    this.refreshTimer = setTimeout(() => this.setState({ isRefreshing: false }), SPINNING);
+    this.cancelRefreshEnd?.();
+    this.cancelRefreshEnd = this.after(REFRESH_INDICATOR_MS, () => this.setState({ isRefreshing: false }));
   };
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.y;
-    const isFar = this.offset >= FAR;
-    if (isFar === this.isFar) return;
-    this.isFar = isFar;
-    this.scrollViewOffsetY.setValue(isFar ? FAR : 0);
+    const showsBackToTop = this.offset >= BACK_TO_TOP_OFFSET;
+    if (showsBackToTop === this.showsBackToTop) return;
+    this.showsBackToTop = showsBackToTop;
+    this.scrollViewOffsetY.setValue(showsBackToTop ? BACK_TO_TOP_OFFSET : 0);
   };
 
-  private consultCustomer = () => this.props.taps.customNavigate('ChatCustomer');
+  private consultCustomer = () => this.props.nav.navigate('ChatCustomer');
 
   private backTop = () => this.list.current?.scrollToOffset({ offset: 0, animated: true });
 
-  /** An iPhone may have dropped what a hidden list had drawn. A list that moves draws anew; it ends where it was. */
+  /** iOS may have dropped the rows of a hidden list. A scroll there and back renders them again. */
   private layOutAgain = () => {
     const { offset } = this;
     this.list.current?.scrollToOffset({ offset: offset + 0.5, animated: false });
     requestAnimationFrame(() => this.list.current?.scrollToOffset({ offset, animated: false }));
   };
-
-  override render() {
-    const { taps } = this.props;
-    const { feed, adFloatData, liveAdFloatData, isRefreshing } = this.state;
-    return (
-      <>
-        <View style={styles.page}>
-          <HomeList
-            ref={this.list}
-            feed={feed}
-            taps={taps}
-            loadMore={this.feed.loadMore}
-            reload={this.reload}
-            isRefreshing={isRefreshing}
-            onRefresh={this._onRefresh}
-            onScroll={this.onScroll}
-          />
-          <FloatingAdvert
-            live={liveAdFloatData}
-            advert={adFloatData}
-            bottom={this.adFloatBottom}
-            taps={taps}
-          />
-          <KeFuFloatWindow keFuFloatWindowBottom={this.keFuBottom} consultOnpress={this.consultCustomer} />
-          <BackTopFloatWindow backTopFloatWindowHeight={this.backTopHeight} backTopOnPress={this.backTop} />
-        </View>
-        {/* Beside the list, so that it also covers the header. */}
-        {osIsIos && (
-          <VoiceRecognizerModal
-            ref={taps.voiceRecognizerModal}
-            productType={0}
-            customNavigate={taps.customNavigateNoDoublePress}
-          />
-        )}
-      </>
-    );
-  }
 }
+
+export default connect(mapState, actions)(AppHome);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

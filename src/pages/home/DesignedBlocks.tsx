@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PrefixBadge, roomForPrefix } from '@/components/product/ProductName';
 import { ProductPriceView } from '@/components/product/ProductPriceView';
+import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
@@ -9,11 +10,11 @@ import { Text } from '@/components/ui/Text';
 import { osIsIos } from '@/platform/os';
 import type { HomeDesignModule, HomeDesignProduct } from '@/store/mainPage/records';
 import type { ProductItemModel } from '@/store/productList/records';
+import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { type DesignAdvert, type DesignLink, kinds, linksOf } from './design';
-import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 
 interface ModuleProps {
   module: HomeDesignModule;
@@ -22,9 +23,9 @@ interface ModuleProps {
 }
 
 /** The blocks that the shop's editors compose, as the servers sent them last. */
-export const DesignedBlocks = ({ taps }: { taps: HomeTaps }) => {
-  const designs = useHomeStore(({ mainPageStore }) => mainPageStore.mainContentList.designs);
-  const open = ({ params, trace }: DesignLink) => taps.customNavigate('WebViewPage', params, trace);
+export const DesignedBlocks = ({ nav }: { nav: HomeNavigator }) => {
+  const designs = useAppSelector(({ mainPageStore }) => mainPageStore.mainContentList.designs);
+  const open = ({ params, trace }: DesignLink) => nav.navigate('WebViewPage', params, trace);
   return designs?.map((block, blockIndex) => {
     const Module = modules[block.CssType];
     if (!Module) return null;
@@ -50,7 +51,7 @@ const TitledRow = ({ module, links, open }: ModuleProps) => {
   if (!Products?.length) return null;
   return (
     <View style={[styles.card, styles.titledCard, { backgroundColor: BgColor || CommonStyle.white }]}>
-      <TouchableOpacity style={styles.titledHead} onPress={() => open(links.head)}>
+      <Button guard="main" style={styles.titledHead} onPress={() => open(links.head)}>
         <View style={styles.titleBar} />
         <Text numberOfLines={1} style={[styles.title, TitleFontColor ? { color: TitleFontColor } : null]}>
           {Title}
@@ -66,13 +67,13 @@ const TitledRow = ({ module, links, open }: ModuleProps) => {
           {SubTitle}
         </Text>
         <Iconfont name="icon-arrow-right" size={16} color={CommonStyle.black3} />
-      </TouchableOpacity>
+      </Button>
       <View style={styles.row}>
         {Products.map((product, index) => (
-          <TouchableOpacity
+          <Button
+            guard="main"
             key={index}
             style={styles.titledProduct}
-            activeOpacity={0.8}
             onPress={() => open(links.product(product, index))}
           >
             <ProductPicture product={product} badgeSide={30} />
@@ -85,7 +86,7 @@ const TitledRow = ({ module, links, open }: ModuleProps) => {
               productTypeTextStyle={styles.priceTitle}
               productTypeViewStyle={styles.priceTitleBox}
             />
-          </TouchableOpacity>
+          </Button>
         ))}
       </View>
     </View>
@@ -108,7 +109,7 @@ const BannerRow = ({ module, links, open }: ModuleProps) => {
   if (!Products?.length) return null;
   return (
     <View style={[styles.card, { backgroundColor: BgColor || CommonStyle.white }]}>
-      <TouchableOpacity style={styles.bannerHead} onPress={() => open(links.head)}>
+      <Button guard="main" style={styles.bannerHead} onPress={() => open(links.head)}>
         {!ExtraUtil.isNullStr(BgPic) && (
           <Picture
             source={BgPic}
@@ -125,13 +126,13 @@ const BannerRow = ({ module, links, open }: ModuleProps) => {
         >
           {SubTitle}
         </Text>
-      </TouchableOpacity>
+      </Button>
       <View style={styles.bannerProducts}>
         {Products.map((product, index) => (
-          <TouchableOpacity
+          <Button
+            guard="main"
             key={index}
             style={styles.bannerProduct}
-            activeOpacity={0.8}
             onPress={() => open(links.product(product, index))}
           >
             <ProductPicture product={product} badgeSide={20} radius={5} />
@@ -146,7 +147,7 @@ const BannerRow = ({ module, links, open }: ModuleProps) => {
                 )}
               </View>
             )}
-          </TouchableOpacity>
+          </Button>
         ))}
       </View>
     </View>
@@ -158,16 +159,16 @@ const Adverts = ({ module: { Ads, AspectRatio }, links, open }: ModuleProps) => 
   if (!Ads?.length) return null;
   return (
     <View style={[styles.card, { borderRadius: advertRadius }]}>
-      <Turning width={width} height={width / (AspectRatio || 6.9)}>
+      <AutoCarousel width={width} height={width / (AspectRatio || 6.9)}>
         {Ads.map((advert, index) => (
           <AdvertPage key={index} advert={advert} onPress={() => open(links.advert(advert, index))} />
         ))}
-      </Turning>
+      </AutoCarousel>
     </View>
   );
 };
 
-/** One of two columns: a head, and what it names turning page by page. */
+/** One cell of the two-column grid: a title above a carousel. */
 const GridModule = ({ module, links, open }: ModuleProps) => {
   const width = (useWindowDimensions().width - 48) / 2;
   const height = width / 2.159;
@@ -177,10 +178,10 @@ const GridModule = ({ module, links, open }: ModuleProps) => {
     module;
   const pages = Products?.length
     ? Products.map((product, index) => (
-        <TouchableOpacity
+        <Button
+          guard="main"
           key={index}
           style={styles.gridProduct}
-          activeOpacity={0.8}
           onPress={() => open(links.product(product, index))}
         >
           <View style={styles.gridPicture}>
@@ -192,15 +193,20 @@ const GridModule = ({ module, links, open }: ModuleProps) => {
             </Text>
             {isGiven(product.Price) && <Text style={styles.gridPrice}>¥{product.Price}</Text>}
           </View>
-        </TouchableOpacity>
+        </Button>
       ))
     : Ads?.map((advert, index) => (
-        <AdvertPage key={index} advert={advert} onPress={() => open(links.advert(advert, index))} />
+        <AdvertPage
+          key={index}
+          advert={advert}
+          radius={6}
+          onPress={() => open(links.advert(advert, index))}
+        />
       ));
   return (
     <View style={styles.gridPlace}>
       <View style={[styles.gridCard, { backgroundColor: BgColor || CommonStyle.white }]}>
-        <TouchableOpacity style={styles.gridHead} onPress={() => open(links.head)}>
+        <Button guard="main" style={styles.gridHead} onPress={() => open(links.head)}>
           <Text
             numberOfLines={1}
             style={[styles.gridTitle, TitleFontColor ? { color: TitleFontColor } : null]}
@@ -219,11 +225,11 @@ const GridModule = ({ module, links, open }: ModuleProps) => {
           <View style={styles.disc}>
             <Iconfont name="icon-arrow-right" size={8} color={CommonStyle.white} />
           </View>
-        </TouchableOpacity>
+        </Button>
         {!!pages?.length && (
-          <Turning width={width} height={height}>
+          <AutoCarousel width={width} height={height}>
             {pages}
-          </Turning>
+          </AutoCarousel>
         )}
       </View>
     </View>
@@ -237,7 +243,7 @@ const modules: Record<number, ((props: ModuleProps) => ReactNode) | undefined> =
   [kinds.grid]: GridModule,
 };
 
-const Turning = (props: { width: number; height: number; children: ReactNode }) => (
+const AutoCarousel = (props: { width: number; height: number; children: ReactNode }) => (
   <Carousel
     autoplay
     autoplayTimeout={5}
@@ -248,10 +254,18 @@ const Turning = (props: { width: number; height: number; children: ReactNode }) 
   />
 );
 
-const AdvertPage = ({ advert, onPress }: { advert: DesignAdvert; onPress: () => void }) => (
-  <TouchableOpacity style={styles.whole} activeOpacity={0.9} accessibilityRole="button" onPress={onPress}>
-    <Picture source={advert.PictureUrl} alwaysReload style={styles.whole} />
-  </TouchableOpacity>
+const AdvertPage = ({
+  advert,
+  radius,
+  onPress,
+}: {
+  advert: DesignAdvert;
+  radius?: number;
+  onPress: () => void;
+}) => (
+  <Button guard="main" style={styles.whole} activeOpacity={0.9} onPress={onPress}>
+    <Picture source={advert.PictureUrl} alwaysReload style={[styles.whole, { borderRadius: radius }]} />
+  </Button>
 );
 
 interface ProductPictureProps {
@@ -284,7 +298,7 @@ const SmallPicture = ({ source, ...size }: { source: string; height: number; asp
   <Picture source={source} fit="contain" placeholderColor="transparent" style={[styles.smallPicture, size]} />
 );
 
-/** A price of 0 is one. */
+/** 0 is a valid price. */
 const isGiven = (price?: string | number | null) => !ExtraUtil.isNullStr(price);
 
 const advertRadius = osIsIos ? 8 : 5;

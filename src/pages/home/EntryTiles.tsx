@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { UrlUtil } from '@/config/UrlUtil';
 import knowledge from '@/img/appHome/knowledge.jpg';
 import labelPhoto from '@/img/appHome/labelPhoto.jpg';
-import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import { useAppSelector } from '@/store/selectors';
+import type { HomeNavigator } from './homeNavigator';
 import { HomeTopTiles } from './widgets/HomeTopTiles';
 
 const labelPhotoTile = {
@@ -22,10 +22,10 @@ const knowledgeTile = {
   defaultShowNavBar: false,
 };
 
-/** The camera that knows wines, and today's lesson. */
-export const EntryTiles = ({ taps }: { taps: HomeTaps }) => {
-  const mainPageStore = useHomeStore(stores => stores.mainPageStore);
-  const tile = { customNavigate: taps.customNavigateNoDoublePress, mainPageStore };
+/** The label recognition and wine knowledge tiles. */
+export const EntryTiles = ({ nav }: { nav: HomeNavigator }) => {
+  const mainPageStore = useAppSelector(state => state.mainPageStore);
+  const tile = { customNavigate: nav.navigate, mainPageStore };
   return (
     <View style={styles.row}>
       <HomeTopTiles

@@ -1,30 +1,31 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ProductGridList } from '@/components/product/ProductGridList';
 import { ListFooter } from '@/components/screen/ListFooter';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { UrlUtil } from '@/config/UrlUtil';
 import { FooterRequestState } from '@/constants/enums';
 import type { RecommendBlockModel } from '@/store/mainPage/records';
 import type { IndexTopicCategoryModel, ProductItemModel } from '@/store/productList/records';
+import { selectHasConsent, useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { FeedItem } from './feedItems';
-import type { HomeTaps } from './HomeTaps';
-import { hasConsent, useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 import { SectionTitle } from './SectionTitle';
 import { WideProduct } from './WideProduct';
 import { KnowledgeCategoryGrid } from './widgets/KnowledgeCategoryGrid';
 import { TopicItem, topicTag } from './widgets/TopicItem';
 import { WineWeekRecommend } from './widgets/WineWeekRecommend';
 
-export const FeedRow = ({ item, taps }: { item: FeedItem; taps: HomeTaps }) => {
+export const FeedRow = ({ item, nav }: { item: FeedItem; nav: HomeNavigator }) => {
   switch (item.kind) {
     case 'topic':
-      return <TopicItem data={item.topic} customNavigate={taps.customNavigateNoDoublePress} />;
+      return <TopicItem data={item.topic} customNavigate={nav.navigate} />;
     case 'topicProducts':
-      return <TopicProducts topic={item.topic} products={item.products} taps={taps} />;
+      return <TopicProducts topic={item.topic} products={item.products} nav={nav} />;
     case 'recommend':
-      return <RecommendHead block={item.block} taps={taps} />;
+      return <RecommendHead block={item.block} nav={nav} />;
     case 'recommendProduct':
       return (
         <WideProduct
@@ -34,23 +35,23 @@ export const FeedRow = ({ item, taps }: { item: FeedItem; taps: HomeTaps }) => {
           moduleName={item.block.Title}
           pageCodeTag={recommendTag}
           TrackValue={item.block.TrackValue}
-          taps={taps}
+          nav={nav}
         />
       );
     case 'articleHeader':
       return <ArticleHeader />;
     case 'article':
-      return <WineWeekRecommend data={[item.article]} customNavigate={taps.customNavigateNoDoublePress} />;
+      return <WineWeekRecommend data={[item.article]} customNavigate={nav.navigate} />;
   }
 };
 
 interface TopicProductsProps {
   topic: IndexTopicCategoryModel;
   products: ProductItemModel[];
-  taps: HomeTaps;
+  nav: HomeNavigator;
 }
 
-const TopicProducts = ({ topic, products, taps }: TopicProductsProps) => {
+const TopicProducts = ({ topic, products, nav }: TopicProductsProps) => {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.topicProducts}>
@@ -62,7 +63,7 @@ const TopicProducts = ({ topic, products, taps }: TopicProductsProps) => {
         productBorderRadius={0}
         priceTextFontIsBold
         pageCodeTag={topicTag(topic)}
-        customNavigate={taps.customNavigateNoDoublePress}
+        customNavigate={nav.navigate}
       />
     </View>
   );
@@ -70,11 +71,11 @@ const TopicProducts = ({ topic, products, taps }: TopicProductsProps) => {
 
 const recommendTag = 'tuijianRecommend/';
 
-const RecommendHead = ({ block, taps }: { block: RecommendBlockModel; taps: HomeTaps }) => {
+const RecommendHead = ({ block, nav }: { block: RecommendBlockModel; nav: HomeNavigator }) => {
   const width = useWindowDimensions().width - 20;
   const { Title, ShowMore, MoreUrl, Pic } = block;
   const openMore = () =>
-    taps.customNavigate(
+    nav.navigate(
       'WebViewPage',
       { url: MoreUrl, title: Title || '', showNavBar: true },
       { traceRoute: recommendTag, remark: Title },
@@ -83,13 +84,13 @@ const RecommendHead = ({ block, taps }: { block: RecommendBlockModel; taps: Home
     <View style={styles.section}>
       <SectionTitle title={Title} openMore={ShowMore ? openMore : undefined} />
       {Pic && ExtraUtil.isHttpImgUrl(Pic) && (
-        <TouchableOpacity disabled={ExtraUtil.isNullStr(MoreUrl)} activeOpacity={0.8} onPress={openMore}>
+        <Button guard="main" disabled={ExtraUtil.isNullStr(MoreUrl)} onPress={openMore}>
           <Picture
             source={Pic}
             placeholderColor={CommonStyle.white}
             style={[styles.recommendPicture, { width, height: 0.4667 * width }]}
           />
-        </TouchableOpacity>
+        </Button>
       )}
     </View>
   );
@@ -113,16 +114,16 @@ const ArticleHeader = () => {
 
 interface FooterProps {
   showFoot: FooterRequestState;
-  reload: () => void;
-  taps: HomeTaps;
+  retry: () => void;
+  nav: HomeNavigator;
 }
 
-export const FeedFooter = ({ showFoot, reload, taps }: FooterProps) => {
-  const isAccepted = useHomeStore(hasConsent);
+export const FeedFooter = ({ showFoot, retry, nav }: FooterProps) => {
+  const hasConsent = useAppSelector(selectHasConsent);
   if (showFoot === FooterRequestState.NO_MORE_DATA)
-    return <KnowledgeCategoryGrid customNavigate={taps.customNavigateNoDoublePress} />;
-  if (!isAccepted && showFoot === FooterRequestState.INITIAL) return null;
-  return <ListFooter showFoot={showFoot} refreshData={reload} showNoDataTip />;
+    return <KnowledgeCategoryGrid customNavigate={nav.navigate} />;
+  if (!hasConsent) return null;
+  return <ListFooter showFoot={showFoot} refreshData={retry} showNoDataTip />;
 };
 
 const styles = StyleSheet.create({

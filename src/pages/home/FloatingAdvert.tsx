@@ -1,26 +1,27 @@
-import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import type { AdvertImageAd, PopupAdModel } from '@/store/popup/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { HomeTaps } from './HomeTaps';
+import type { HomeNavigator } from './homeNavigator';
 
 interface Props {
   live?: LiveAdvertModel;
   advert?: Partial<AdvertImageAd>;
   /** From the lower edge of the page. */
   bottom: Animated.AnimatedInterpolation<number>;
-  taps: HomeTaps;
+  nav: HomeNavigator;
 }
 
-/** One small advert above the page; a live show comes before anything else. */
-export const FloatingAdvert = ({ live, advert, bottom, taps }: Props) => {
+/** The floating advert. A live show takes precedence. */
+export const FloatingAdvert = ({ live, advert, bottom, nav }: Props) => {
   if (live && ExtraUtil.isHttpStartUrl(live.PicUrl)) {
-    const open = () => taps.doOnce(({ openLiveAdvert }) => openLiveAdvert(taps, live));
+    const open = () => nav.openLiveAdvert(live);
     return <Floating look={live} picture={live.PicUrl} side={54} right={3} bottom={bottom} onPress={open} />;
   }
   if (advert?.ImageUrl && ExtraUtil.isHttpStartUrl(advert.ImageUrl)) {
-    const open = () => taps.doOnce(({ openAdvertLink }) => openAdvertLink(taps, advert.Url));
+    const open = () => nav.openAdvertLink(advert.Url);
     return (
       <Floating look={advert} picture={advert.ImageUrl} side={56} right={1} bottom={bottom} onPress={open} />
     );
@@ -28,9 +29,9 @@ export const FloatingAdvert = ({ live, advert, bottom, taps }: Props) => {
   return null;
 };
 
-/** A popup's reply holds a list of adverts, one of them, or is the advert itself. */
+/** The response holds a list of adverts or a single one, or is the advert itself. */
 export const floatingAdvertOf = (reply: PopupAdModel): Partial<AdvertImageAd> => {
-  // Adverts of products don't float: without a picture of their own they aren't drawn.
+  // A product advert has no `ImageUrl`, so it is never rendered here.
   const Data = reply.Data as AdvertImageAd | AdvertImageAd[] | undefined;
   return (Array.isArray(Data) ? Data[0] : Data) ?? (reply as Partial<AdvertImageAd>);
 };
@@ -51,9 +52,9 @@ const Floating = ({ look, picture, side, right, bottom, onPress }: FloatingProps
     <Animated.View
       style={[styles.place, size, place, { transform: [{ translateY: Animated.multiply(bottom, -1) }] }]}
     >
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="活动" onPress={onPress}>
+      <Button guard="main" label="活动" onPress={onPress}>
         <Picture source={picture} fit="contain" placeholderColor="transparent" alwaysReload style={size} />
-      </TouchableOpacity>
+      </Button>
     </Animated.View>
   );
 };

@@ -1,27 +1,27 @@
 import { View } from 'react-native';
 import { Deferred } from '@/components/ui/Deferred';
 import { EntryTiles } from './EntryTiles';
-import type { HomeTaps } from './HomeTaps';
+import type { HomeNavigator } from './homeNavigator';
 import { MenuGrid } from './MenuGrid';
 import { TopicBar } from './TopicBar';
 
 interface Props {
-  taps: HomeTaps;
-  /** They stood here already: a gap in their place would show. */
+  nav: HomeNavigator;
+  /** Renders everything in one pass: the entries were already visible, and would flicker. */
   atOnce?: boolean;
 }
 
-/** The first screenful below the header. It needs no answer from a server. */
-export const HomeEntries = ({ taps, atOnce }: Props) => {
+/** The first screenful below the header. It renders from the stored state, without a request. */
+export const HomeEntries = ({ nav, atOnce }: Props) => {
   const rest = (
     <>
-      <EntryTiles taps={taps} />
-      <MenuGrid taps={taps} />
+      <EntryTiles nav={nav} />
+      <MenuGrid nav={nav} />
     </>
   );
   return (
     <View testID="home-content">
-      <TopicBar taps={taps} />
+      <TopicBar nav={nav} />
       {atOnce ? rest : <Deferred>{rest}</Deferred>}
     </View>
   );

@@ -1,55 +1,46 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { osIsIos } from '@/platform/os';
 import { unreadIn } from '@/store/message/unreadIn';
+import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
-import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 import { unreadBadge } from './unreadBadge';
 
-/** Search and what else one reaches for first. */
-export const HomeHeader = ({ taps }: { taps: HomeTaps }) => (
+/** The search box, with the scan, message and share buttons. */
+export const HomeHeader = ({ nav }: { nav: HomeNavigator }) => (
   <View style={styles.row}>
     <View style={styles.box}>
-      <TouchableOpacity
+      <Button
+        guard="main"
         style={styles.search}
-        accessibilityRole="button"
         onPress={() =>
-          taps.customNavigate('Search', { productType: 1, fromPageType: 'index' }, { remark: '点击搜索框' })
+          nav.navigate('Search', { productType: 1, fromPageType: 'index' }, { remark: '点击搜索框' })
         }
       >
         <Iconfont name="icon-search" size={18} color={CommonStyle.black9} />
         <Text style={styles.placeholder}>葡萄酒搜索</Text>
-      </TouchableOpacity>
-      <TouchableOpacity
-        style={styles.inBox}
-        accessibilityRole="button"
-        accessibilityLabel="拍照查酒"
-        onPress={taps.toWineRecognition}
-      >
+      </Button>
+      <Button guard="main" style={styles.inBox} label="拍照查酒" onPress={nav.toWineRecognition}>
         <Iconfont name="icon-camera" size={22} color={CommonStyle.gray888} />
-      </TouchableOpacity>
+      </Button>
       {osIsIos && (
-        <TouchableOpacity
-          style={styles.inBox}
-          accessibilityRole="button"
-          accessibilityLabel="语音搜索"
-          onPress={taps.openVoiceRecognizerModal}
-        >
+        <Button guard="main" style={styles.inBox} label="语音搜索" onPress={nav.openVoiceRecognizerModal}>
           <Iconfont name="icon-audio-hollow" size={20} color={CommonStyle.black6} />
-        </TouchableOpacity>
+        </Button>
       )}
     </View>
-    <HeaderButton icon="icon-scan" size={20} label="扫一扫" onPress={taps.toScanningPage} />
+    <HeaderButton icon="icon-scan" size={20} label="扫一扫" onPress={nav.toScanningPage} />
     <HeaderButton
       icon="icon-message"
       label="消息"
-      onPress={() => taps.customNavigate('MessageListPage', { needLogin: true }, { remark: '点击消息' })}
+      onPress={() => nav.navigate('MessageListPage', { needLogin: true }, { remark: '点击消息' })}
     >
       <UnreadBadge />
     </HeaderButton>
-    <HeaderButton icon="icon-share" label="分享" onPress={taps.wxShareApp} />
+    <HeaderButton icon="icon-share" label="分享" onPress={nav.wxShareApp} />
     <View style={styles.end} />
   </View>
 );
@@ -63,19 +54,14 @@ interface HeaderButtonProps {
 }
 
 const HeaderButton = ({ icon, size = 21, label, onPress, children }: HeaderButtonProps) => (
-  <TouchableOpacity
-    style={styles.button}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
+  <Button guard="main" style={styles.button} label={label} onPress={onPress}>
     <Iconfont name={icon} size={size} color={CommonStyle.white} />
     {children}
-  </TouchableOpacity>
+  </Button>
 );
 
 const UnreadBadge = () => {
-  const badge = unreadBadge(useHomeStore(({ MessageStore }) => unreadIn(MessageStore.ListData)));
+  const badge = unreadBadge(useAppSelector(({ MessageStore }) => unreadIn(MessageStore.ListData)));
   if (!badge) return null;
   const { text, fontSize, side, ...place } = badge;
   return (

@@ -1,53 +1,52 @@
-import { FlashList, type FlashListRef, useFlashListContext } from '@shopify/flash-list';
+import { type FlashListRef, useFlashListContext } from '@shopify/flash-list';
 import { type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { PagedList } from '@/components/screen/PagedList';
+import type { ListLoader } from '@/components/screen/PagedLoader';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { osIsIos } from '@/platform/os';
+import { selectHasConsent, useAppSelector } from '@/store/selectors';
 import { DemoProducts } from './DemoProducts';
 import { DesignedBlocks } from './DesignedBlocks';
 import { FeedFooter, FeedRow } from './FeedRow';
 import { type FeedItem, recommendedItems, withRecommended } from './feedItems';
 import { HomeEntries } from './HomeEntries';
-import type { FeedState } from './HomeFeed';
-import type { HomeTaps } from './HomeTaps';
-import { hasConsent, useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 import { MessageBar } from './MessageBar';
 
 interface Props {
   ref: Ref<FlashListRef<FeedItem>>;
-  feed: FeedState;
-  taps: HomeTaps;
-  loadMore: () => void;
-  /** After a failure. */
-  reload: () => void;
+  feed: ListLoader<FeedItem>;
+  nav: HomeNavigator;
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-/** The entries and designed blocks, then the feed: all that scrolls below the page's header. */
-export const HomeList = ({ feed, taps, ...props }: Props) => {
-  const block = useHomeStore(({ mainPageStore }) => mainPageStore.BZTH_DModel);
+/** Everything that scrolls below the header: the entries and designed blocks, then the feed. */
+export const HomeList = ({ feed, nav, ...props }: Props) => {
+  const block = useAppSelector(({ mainPageStore }) => mainPageStore.BZTH_DModel);
   const recommended = useMemo(() => recommendedItems(block), [block]);
-  const items = useMemo(() => withRecommended(feed.mrjdList, recommended), [feed.mrjdList, recommended]);
-  const top = useMemo(() => <Top taps={taps} />, [taps]);
-  const renderItem = useCallback(
-    ({ item }: { item: FeedItem }) => <FeedRow item={item} taps={taps} />,
-    [taps],
+  const toRows = useCallback(
+    (items: readonly FeedItem[]) => withRecommended(items, recommended),
+    [recommended],
   );
+  const top = useMemo(() => <Top nav={nav} />, [nav]);
+  const renderItem = useCallback(({ item }: { item: FeedItem }) => <FeedRow item={item} nav={nav} />, [nav]);
   return (
-    <FlashList
+    <PagedList
       ref={props.ref}
-      data={items}
+      loader={feed}
+      toRows={toRows}
       renderItem={renderItem}
       getItemType={kindOf}
       ListHeaderComponent={top}
-      ListFooterComponent={<FeedFooter showFoot={feed.showFoot} reload={props.reload} taps={taps} />}
-      onEndReached={props.loadMore}
+      renderFooter={({ showFoot }, retry) => <FeedFooter showFoot={showFoot} retry={retry} nav={nav} />}
       onEndReachedThreshold={0.8}
       onScroll={props.onScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
+      pullToRefresh={false}
       refreshControl={
         osIsIos ? <RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} /> : undefined
       }
@@ -57,16 +56,16 @@ export const HomeList = ({ feed, taps, ...props }: Props) => {
 
 const kindOf = ({ kind }: FeedItem) => kind;
 
-const Top = ({ taps }: { taps: HomeTaps }) => {
-  const isAccepted = useHomeStore(hasConsent);
+const Top = ({ nav }: { nav: HomeNavigator }) => {
+  const hasConsent = useAppSelector(selectHasConsent);
   const list = useFlashListContext();
   return (
-    // The list finds its rows by the height of what is above them.
+    // FlashList positions its rows by the header's height, and doesn't notice when that changes.
     <View onLayout={() => list?.layout()}>
-      <HomeEntries taps={taps} atOnce />
-      <MessageBar taps={taps} />
-      <DesignedBlocks taps={taps} />
-      {!isAccepted && <DemoProducts taps={taps} />}
+      <HomeEntries nav={nav} atOnce />
+      <MessageBar nav={nav} />
+      <DesignedBlocks nav={nav} />
+      {!hasConsent && <DemoProducts nav={nav} />}
     </View>
   );
 };

@@ -1,54 +1,46 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { StyleSheet, View } from 'react-native';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
+import { FailedState } from '@/components/screen/PageStates';
 import type { TabPageProps } from '@/components/screen/tabs/BottomTabs';
-import { Text } from '@/components/ui/Text';
 import type { RootParams } from '@/navigation/rootParams';
 import { afterInteractions } from '@/platform/host';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomePageProps } from './AppHome';
 import { HomeEntries } from './HomeEntries';
 import { HomeHeader } from './HomeHeader';
-import { HomeTaps } from './HomeTaps';
-import type { HomeStores } from './homeStores';
+import { homeNavigator } from './homeNavigator';
 
 /**
- * The first tab. Its header and entries are drawn at once, from what the store holds; everything else comes
- * right after them.
+ * The first tab. The header and entries render at once from the stored state; the rest loads after the first
+ * frame. It does without `Page`, whose `NavBar` would add to the first load.
  */
 export default function Index({ navigation, screenProps }: TabPageProps<RootParams>) {
-  const store = useStore<HomeStores>();
-  const [taps] = useState(() => new HomeTaps(screenProps.navigation, store));
+  const [nav] = useState(() => homeNavigator(screenProps.navigation));
   const [AppHome, setAppHome] = useState<ComponentType<HomePageProps>>();
   const [isFailed, setIsFailed] = useState(false);
 
   const load = useCallback(() => {
     setIsFailed(false);
     import('./AppHome').then(
-      page => setAppHome(() => page.AppHome),
+      page => setAppHome(() => page.default),
       error => {
         console.error(error);
         setIsFailed(true);
       },
     );
   }, []);
-  // Once the first screen stands: what follows would only delay it.
   useEffect(() => afterInteractions(load), [load]);
 
   return (
     <View style={styles.page}>
       <View style={styles.red}>
         <CustomStatusBar theme={themeSet.WHITE_THEME} />
-        <HomeHeader taps={taps} />
+        <HomeHeader nav={nav} />
       </View>
-      {AppHome ? <AppHome navigation={navigation} taps={taps} /> : <HomeEntries taps={taps} />}
-      {isFailed && (
-        <TouchableOpacity style={styles.failed} accessibilityRole="button" onPress={load}>
-          <Text>加载失败，点击重新加载</Text>
-        </TouchableOpacity>
-      )}
+      {AppHome ? <AppHome navigation={navigation} nav={nav} /> : <HomeEntries nav={nav} />}
+      {isFailed && <FailedState onRetry={load} />}
     </View>
   );
 }
@@ -56,5 +48,4 @@ export default function Index({ navigation, screenProps }: TabPageProps<RootPara
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: CommonStyle.bggray },
   red: { backgroundColor: CommonStyle.bgred },
-  failed: { padding: 40, alignItems: 'center' },
 });

@@ -1,4 +1,5 @@
-import { type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import eiffelTower from '@/img/appHome/ah-frmall.png';
@@ -9,15 +10,15 @@ import stall from '@/img/appHome/ah-pinpai.png';
 import house from '@/img/appHome/ah-qiyee.png';
 import cart from '@/img/appHome/cartfull.png';
 import type { HomeMenuItemModel } from '@/store/mainPage/records';
+import { type RootState, useAppSelector } from '@/store/selectors';
 import { AdapterUtil } from '@/theme/AdapterUtil';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { setCookie } from '@/utils/device/cookies';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { HomeTaps } from './HomeTaps';
-import { hasCabinets, useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 import { cellColors, entryFor } from './menuCell';
 
-/** Drawings that the app carries; a server names them. */
+/** Bundled icons, by the name that the server gives. */
 const localIcons: Record<string, ImageSourcePropType> = {
   cartfull: cart,
   'ah-kj': airplane,
@@ -27,41 +28,46 @@ const localIcons: Record<string, ImageSourcePropType> = {
   'ah-frmall': eiffelTower,
 };
 
-/** The doors to the retailer's shops and services. */
-export const MenuGrid = ({ taps }: { taps: HomeTaps }) => {
-  const menu = useHomeStore(({ mainPageStore }) => mainPageStore.MenuConfigV3);
+const selectOwnsCabinet = ({ accountIndexStore, WineCabinetRootStore }: RootState) =>
+  accountIndexStore.LoginState && WineCabinetRootStore.BindCabinetStore.cabinetList.length > 0;
+
+/** The menu of shops and services. */
+export const MenuGrid = ({ nav }: { nav: HomeNavigator }) => {
+  const menu = useAppSelector(({ mainPageStore }) => mainPageStore.MenuConfigV3);
   if (menu.length === 0) return null;
   return (
     <View style={styles.grid}>
       {menu.map((item, index) => (
-        <Cell key={index} item={item} index={index} taps={taps} />
+        <Cell key={index} item={item} index={index} nav={nav} />
       ))}
     </View>
   );
 };
 
-const Cell = ({ item, index, taps }: { item: HomeMenuItemModel; index: number; taps: HomeTaps }) => {
-  const unified = useHomeStore(({ mainPageStore }) => mainPageStore.menuConfigUnifiedStyle);
-  const entry = entryFor(item, useHomeStore(hasCabinets));
+const Cell = ({ item, index, nav }: { item: HomeMenuItemModel; index: number; nav: HomeNavigator }) => {
+  const unified = useAppSelector(({ mainPageStore }) => mainPageStore.menuConfigUnifiedStyle);
+  const entry = entryFor(item, useAppSelector(selectOwnsCabinet));
   const { Text: label, BackgroundImageUrl, RightTopTipLogoUrl, TrackValue, PageName, PageParams } = entry;
   const colors = cellColors(entry, unified);
 
   const open = () => {
     if (!ExtraUtil.isNullStr(TrackValue)) setCookie(TrackValue, 'TrackValue');
     if (!ExtraUtil.isNullStr(PageName))
-      taps.customNavigate(PageName, PageParams ?? undefined, {
-        traceRoute: 'menuListView/',
-        location: index,
-        remark: label,
-      });
+      nav.open(
+        { routeName: PageName, params: PageParams ?? undefined },
+        {
+          traceRoute: 'menuListView/',
+          location: index,
+          remark: label,
+        },
+      );
   };
   return (
     <View style={styles.place}>
-      <TouchableOpacity
+      <Button
+        guard="main"
         style={[styles.cell, { backgroundColor: colors.background }]}
-        activeOpacity={0.8}
-        accessibilityRole="button"
-        accessibilityLabel={label}
+        label={label}
         onPress={open}
       >
         {BackgroundImageUrl && ExtraUtil.isHttpStartUrl(BackgroundImageUrl) ? (
@@ -82,7 +88,7 @@ const Cell = ({ item, index, taps }: { item: HomeMenuItemModel; index: number; t
             style={styles.corner}
           />
         )}
-      </TouchableOpacity>
+      </Button>
     </View>
   );
 };
@@ -95,10 +101,10 @@ const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
         <Text style={[styles.iconText, { color: IconTextColor || CommonStyle.black3 }]}>{IconText}</Text>
       </View>
     );
-  const source = ExtraUtil.isNullStr(IconUrl) ? (localIcons[IconType] ?? present) : fresh(IconUrl);
+  const source = ExtraUtil.isNullStr(IconUrl) ? (localIcons[IconType] ?? present) : withVersion(IconUrl);
   return (
     <Picture
-      // A picture of the app itself is an address in browsers and a number on phones.
+      // A bundled picture is a URL in browsers and a number on phones.
       source={source as string | number}
       fit="contain"
       placeholderColor="transparent"
@@ -107,8 +113,8 @@ const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
   );
 };
 
-/** With each start the app looks for changed icons, and then keeps them for the run. */
-const fresh = (url: string) => (url.includes('?') ? url : `${url}?v=${startTime}`);
+/** Bypasses the cache once per launch, so that changed icons show. */
+const withVersion = (url: string) => (url.includes('?') ? url : `${url}?v=${startTime}`);
 const startTime = Date.now();
 
 const rem = AdapterUtil.setRemText;

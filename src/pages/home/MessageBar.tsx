@@ -1,18 +1,22 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Marquee } from '@/components/ui/Marquee';
 import { Text } from '@/components/ui/Text';
 import type { StationMessage } from '@/store/mainPage/records';
+import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
-import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import { pressGuards } from '@/utils/pressGuards';
+import type { HomeNavigator } from './homeNavigator';
 import { HomeMessageTicker } from './widgets/HomeMessageTicker';
 
 const FONT_SIZE = 14;
 
-/** What the shop has to say today. */
-export const MessageBar = ({ taps }: { taps: HomeTaps }) => {
-  const messages = useHomeStore(({ mainPageStore }) => mainPageStore.stationSystemMessageList);
+/** The shop's announcements. */
+export const MessageBar = ({ nav }: { nav: HomeNavigator }) => {
+  const messages = useAppSelector(({ mainPageStore }) => mainPageStore.stationSystemMessageList);
+  const isFocused = useIsFocused();
   const [first] = messages;
   if (!first) return null;
   return (
@@ -24,26 +28,26 @@ export const MessageBar = ({ taps }: { taps: HomeTaps }) => {
         <View style={styles.ticker}>
           <HomeMessageTicker
             data={messages}
-            enableAnimation
+            enableAnimation={isFocused}
             delay={2000}
             duration={1000}
             scrollHeight={35}
             textStyle={styles.text}
-            customNavigate={taps.customNavigate}
+            customNavigate={nav.navigate}
           />
         </View>
       ) : (
-        <OneMessage message={first} taps={taps} />
+        <OneMessage message={first} nav={nav} />
       )}
     </View>
   );
 };
 
-const OneMessage = ({ message, taps }: { message: StationMessage; taps: HomeTaps }) => {
+const OneMessage = ({ message, nav }: { message: StationMessage; nav: HomeNavigator }) => {
   const { width } = useWindowDimensions();
   const { summary, linkurl, speed } = message;
   const open = () =>
-    taps.customNavigate(
+    nav.navigate(
       'WebViewPage',
       { url: linkurl, title: '', showNavBar: true },
       { traceRoute: 'messageView/', remark: '点击九宫格下方消息' },
@@ -52,21 +56,21 @@ const OneMessage = ({ message, taps }: { message: StationMessage; taps: HomeTaps
   return (
     <>
       {isFitting ? (
-        <TouchableOpacity style={styles.message} accessibilityRole="button" onPress={open}>
+        <Button guard="main" style={styles.message} onPress={open}>
           <Text style={styles.text}>{summary}</Text>
-        </TouchableOpacity>
+        </Button>
       ) : (
         <Marquee
           text={summary}
           speed={speed || 70}
-          onPress={open}
+          onPress={() => pressGuards.main.onPress(open)}
           style={[styles.marquee, { width: width - 90 }]}
           textStyle={styles.text}
         />
       )}
-      <TouchableOpacity style={styles.arrow} accessibilityRole="button" aria-label="查看" onPress={open}>
+      <Button guard="main" style={styles.arrow} label="查看" onPress={open}>
         <Iconfont name="icon-arrow-right" size={21} color={CommonStyle.black9} />
-      </TouchableOpacity>
+      </Button>
     </>
   );
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -12,10 +13,10 @@ export const SectionTitle = ({ title, openMore }: { title?: ReactNode; openMore?
       {title}
     </Text>
     {openMore && (
-      <TouchableOpacity style={styles.more} accessibilityRole="button" onPress={openMore}>
+      <Button guard="main" style={styles.more} onPress={openMore}>
         <Text>更多</Text>
         <Iconfont name="icon-arrow-right" size={16} />
-      </TouchableOpacity>
+      </Button>
     )}
   </View>
 );

@@ -1,49 +1,50 @@
-import { ScrollView, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { HomeBarModel } from '@/store/mainPage/records';
+import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import type { HomeTaps } from './HomeTaps';
-import { useHomeStore } from './homeStores';
+import type { HomeNavigator } from './homeNavigator';
 
-/** The subjects that the shop's editors put forward, and the way to choose a wine by its qualities. */
-export const TopicBar = ({ taps }: { taps: HomeTaps }) => {
-  const homeBars = useHomeStore(({ mainPageStore }) => mainPageStore.mainContentList.homeBars);
+/** The featured topics, and the button for the wine filter. */
+export const TopicBar = ({ nav }: { nav: HomeNavigator }) => {
+  const homeBars = useAppSelector(({ mainPageStore }) => mainPageStore.mainContentList.homeBars);
   if (!homeBars?.length) return null;
   return (
     <View style={styles.row}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bars}>
         {homeBars.map((bar, index) => (
-          <Bar key={index} bar={bar} index={index} taps={taps} />
+          <Bar key={index} bar={bar} index={index} nav={nav} />
         ))}
       </ScrollView>
-      <TouchableOpacity
+      <Button
+        guard="main"
         style={styles.sort}
-        accessibilityRole="button"
-        accessibilityLabel="选酒"
-        onPress={() => taps.customNavigate('WineSelection', { productType: 0 }, { traceRoute: 'AppHome//' })}
+        label="选酒"
+        onPress={() => nav.navigate('WineSelection', { productType: 0 }, { traceRoute: 'AppHome//' })}
       >
         <Iconfont name="icon-sort" size={21} color={CommonStyle.white} />
-      </TouchableOpacity>
+      </Button>
     </View>
   );
 };
 
-const Bar = ({ bar, index, taps }: { bar: HomeBarModel; index: number; taps: HomeTaps }) => {
+const Bar = ({ bar, index, nav }: { bar: HomeBarModel; index: number; nav: HomeNavigator }) => {
   const { Name, Ico, AspectRatio, fontWeight, PageTitle, LinkUrl, ShowNavBar } = bar;
   const open = () =>
-    taps.customNavigate(
+    nav.navigate(
       'WebViewPage',
       { url: LinkUrl, title: PageTitle, showNavBar: ShowNavBar },
       { traceRoute: `mainContentView/homeBars${index}/`, remark: `点击${PageTitle}`, location: index },
     );
   return (
-    <TouchableOpacity
+    <Button
+      guard="main"
       style={styles.bar}
-      accessibilityRole="button"
-      accessibilityLabel={Name}
+      label={Name}
       disabled={ExtraUtil.isNullStr(LinkUrl)}
       onPress={open}
     >
@@ -60,7 +61,7 @@ const Bar = ({ bar, index, taps }: { bar: HomeBarModel; index: number; taps: Hom
           {Name}
         </Text>
       )}
-    </TouchableOpacity>
+    </Button>
   );
 };
 

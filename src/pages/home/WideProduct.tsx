@@ -1,16 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ProductItem, type ProductItemProps } from '@/components/product/ProductItem';
 import { CommonStyle } from '@/theme/CommonStyle';
-import type { HomeTaps } from './HomeTaps';
+import type { HomeNavigator } from './homeNavigator';
 
 interface Props extends Pick<ProductItemProps, 'item' | 'moduleName' | 'pageCodeTag' | 'TrackValue'> {
   index: number;
   sumLength: number;
-  taps: HomeTaps;
+  nav: HomeNavigator;
 }
 
 /** A wine over the whole width; several make one card. */
-export const WideProduct = ({ taps, ...product }: Props) => {
+export const WideProduct = ({ nav, ...product }: Props) => {
   const productWidth = useWindowDimensions().width - 20;
   return (
     <View style={styles.place}>
@@ -20,7 +20,7 @@ export const WideProduct = ({ taps, ...product }: Props) => {
         productWidth={productWidth}
         productBorderRadius={8}
         priceTextFontIsBold
-        customNavigate={taps.customNavigateNoDoublePress}
+        customNavigate={nav.navigate}
       />
     </View>
   );

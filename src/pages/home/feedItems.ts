@@ -2,8 +2,7 @@ import type { MrjdArticle, RecommendBlockModel } from '@/store/mainPage/records'
 import type { IndexTopicCategoryModel, ProductItemModel } from '@/store/productList/records';
 
 /**
- * One piece of the feed, no higher than a card: the list never has to draw a whole series while it is flung
- * past.
+ * One row of the feed. Rows are at most one card high, so that a fling never renders a whole topic at once.
  */
 export type FeedItem =
   | { kind: 'topic'; topic: IndexTopicCategoryModel }
@@ -24,7 +23,7 @@ const COLUMNS = 2;
 // Cards complete their records in place, and the store holds these as well.
 const copy = (product: ProductItemModel) => ({ ...product });
 
-/** A series: its head, then its wines two by two. */
+/** A topic's header, then its products in pairs. */
 export const topicItems = (topic: IndexTopicCategoryModel): FeedItem[] => {
   const products = (topic.Products ?? []).map(copy);
   const lines = Array.from({ length: Math.ceil(products.length / COLUMNS) }, (_, line) => line * COLUMNS);
@@ -57,6 +56,6 @@ export const recommendedItems = (block?: RecommendBlockModel | null): FeedItem[]
   ];
 };
 
-/** What the shop recommends stands at the head of the articles. */
-export const withRecommended = (items: FeedItem[], recommended: FeedItem[]): FeedItem[] =>
+/** Inserts the recommended products before the articles. */
+export const withRecommended = (items: readonly FeedItem[], recommended: FeedItem[]): FeedItem[] =>
   items.flatMap(item => (item.kind === 'articleHeader' ? [...recommended, item] : [item]));

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BasePage } from '@/components/screen/BasePage';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
+import { Page } from '@/components/screen/Page';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Pager } from '@/components/ui/Pager';
 import { Picture } from '@/components/ui/Picture';
@@ -11,42 +13,28 @@ import { TextButton } from '@/components/ui/TextButton';
 import { ZoomBox } from '@/components/ui/ZoomBox';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { osIsAndroid } from '@/platform/os';
-import { screen } from '@/platform/screen';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 /** Shows pictures one at a time over the whole screen. */
 export default class ImageShow extends BasePage<RootPageProps<'ImageShow'>, { imageIndex: number }> {
-  override state = { imageIndex: this.props.params.imageIndex ?? 0 };
-
-  private goBack = () => this.props.navigation.goBack();
+  // From a link or a web page, the params may be of any type.
+  private readonly images = Array.isArray(this.props.params.images)
+    ? this.props.params.images.filter(image => typeof image === 'string')
+    : [];
+  private readonly initialPage = Math.max(
+    0,
+    Math.min(Math.trunc(Number(this.props.params.imageIndex)) || 0, this.images.length - 1),
+  );
+  override state = { imageIndex: this.initialPage };
 
   override render() {
-    const { images = [], imageIndex = 0 } = this.props.params;
+    if (this.images.length === 0) return <Page status="failed" />;
     return (
-      <View style={styles.page}>
-        {osIsAndroid ? (
-          <CustomStatusBar theme={themeSet.WHITE_THEME} />
-        ) : (
-          <View style={styles.whiteStrip}>
-            <CustomStatusBar />
-          </View>
-        )}
-        <View style={styles.bar}>
-          <TouchableOpacity
-            style={styles.side}
-            activeOpacity={0.7}
-            accessibilityRole="button"
-            accessibilityLabel="后退"
-            onPress={this.goBack}
-          >
-            <Iconfont name="icon-arrow-left" size={21} color="#fff" />
-          </TouchableOpacity>
-          <Text style={styles.counter}>{`${this.state.imageIndex + 1}/${images.length}`}</Text>
-          <View style={styles.side} />
-        </View>
+      <Page bar={this.renderBar()} backgroundColor={CommonStyle.black}>
         <Gallery
-          images={images}
-          initialPage={imageIndex}
-          onPage={index => this.setState({ imageIndex: index })}
+          images={this.images}
+          initialPage={this.initialPage}
+          onPage={imageIndex => this.setState({ imageIndex })}
         />
         <TextButton
           text="返回"
@@ -54,9 +42,28 @@ export default class ImageShow extends BasePage<RootPageProps<'ImageShow'>, { im
           containerStyle={styles.button}
           onPress={this.goBack}
         />
-      </View>
+      </Page>
     );
   }
+
+  private renderBar() {
+    return (
+      <>
+        <View style={!osIsAndroid && styles.whiteStrip}>
+          <CustomStatusBar theme={osIsAndroid ? themeSet.WHITE_THEME : undefined} />
+        </View>
+        <View style={styles.bar}>
+          <Button style={styles.side} label="后退" onPress={this.goBack}>
+            <Iconfont name="icon-arrow-left" size={21} color={CommonStyle.white} />
+          </Button>
+          <Text style={styles.counter}>{`${this.state.imageIndex + 1}/${this.images.length}`}</Text>
+          <View style={styles.side} />
+        </View>
+      </>
+    );
+  }
+
+  private goBack = () => this.props.navigation.goBack();
 }
 
 interface GalleryProps {
@@ -65,15 +72,20 @@ interface GalleryProps {
   onPage: (index: number) => void;
 }
 
-const Gallery = ({ images, ...turning }: GalleryProps) => {
+const Gallery = ({ images, ...pager }: GalleryProps) => {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return (
     <View style={styles.gallery} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {width > 0 && (
-        <Pager width={width} ahead={1} {...turning}>
+        <Pager width={width} ahead={1} {...pager}>
           {images.map((image, index) => (
             <ZoomBox key={index}>
-              <Picture source={image} fit="contain" placeholderColor="#000" style={{ width, height }} />
+              <Picture
+                source={image}
+                fit="contain"
+                placeholderColor={CommonStyle.black}
+                style={{ width, height }}
+              />
             </ZoomBox>
           ))}
         </Pager>
@@ -83,16 +95,11 @@ const Gallery = ({ images, ...turning }: GalleryProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingBottom: screen.isNotchedIphone ? 30 : 0,
-    backgroundColor: osIsAndroid ? '#000' : undefined,
-  },
-  whiteStrip: { backgroundColor: '#fff' },
-  bar: { height: 45, flexDirection: 'row', alignItems: 'center', backgroundColor: '#000' },
+  whiteStrip: { backgroundColor: CommonStyle.white },
+  bar: { height: 45, flexDirection: 'row', alignItems: 'center', backgroundColor: CommonStyle.black },
   side: { width: 70, height: 45, justifyContent: 'center', paddingLeft: 12 },
-  counter: { flex: 1, fontSize: 16, color: '#fff', textAlign: 'center' },
-  gallery: { flex: 1, backgroundColor: '#000' },
-  button: { height: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000' },
-  buttonText: { fontSize: 18, color: '#fff' },
+  counter: { flex: 1, fontSize: 16, color: CommonStyle.white, textAlign: 'center' },
+  gallery: { flex: 1, backgroundColor: CommonStyle.black },
+  button: { height: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: CommonStyle.black },
+  buttonText: { fontSize: 18, color: CommonStyle.white },
 });

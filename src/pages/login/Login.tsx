@@ -9,7 +9,6 @@ import { accountIndexActions } from '@/store/accountIndex/actions';
 import { loginActions } from '@/store/login/actions';
 import type { LoginSecrets } from '@/store/login/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { shopHelper } from '@/utils/shopHelper';
 import { completeLogin } from './completeLogin';
@@ -68,7 +67,7 @@ class Login extends BasePage<Props> {
         submitText="登 录"
         isEnableLoginBtn={!ExtraUtil.isNullStr(userName) && !ExtraUtil.isNullStr(password)}
         isLogining={isLogining}
-        onSubmit={() => Hepler.NoDoublePress.onPress(this.logIn)}
+        onSubmit={this.logIn}
         agreeXiYi={agreeXiYi}
         onToggleAgree={() => this.setState({ agreeXiYi: !agreeXiYi })}
         agreementTitle="使用协议"

@@ -4,10 +4,11 @@ import {
   ScrollView,
   StyleSheet,
   type TextInputProps,
-  TouchableOpacity,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Page } from '@/components/screen/Page';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -15,6 +16,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { keyboard } from '@/platform/keyboard';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 
 interface FormProps {
@@ -31,7 +33,7 @@ interface FormProps {
   onSubmit: () => void;
   agreeXiYi: boolean;
   onToggleAgree: () => void;
-  /** How the page with the user agreement is headed. */
+  /** The title of the user agreement's page. */
   agreementTitle: string;
 }
 
@@ -56,8 +58,17 @@ export const LoginForm = ({
   }, [firstField]);
 
   return (
-    <View style={styles.page}>
-      {header}
+    <Page
+      bar={header}
+      avoidKeyboard
+      overlay={
+        isLogining && (
+          <View style={styles.cover}>
+            <ActivityIndicator size="small" color={CommonStyle.white} />
+          </View>
+        )
+      }
+    >
       <ScrollView keyboardShouldPersistTaps="handled">
         {children}
         <TextButton
@@ -65,16 +76,12 @@ export const LoginForm = ({
           disabled={!isEnableLoginBtn || isLogining}
           style={styles.submitText}
           containerStyle={[styles.submit, isEnableLoginBtn && !isLogining && styles.enabled]}
+          guard="main"
           onPress={onSubmit}
         />
         <Terms {...props} />
       </ScrollView>
-      {isLogining && (
-        <View style={styles.cover}>
-          <ActivityIndicator size="small" color={CommonStyle.white} />
-        </View>
-      )}
-    </View>
+    </Page>
   );
 };
 
@@ -90,11 +97,11 @@ const Terms = ({ navigation, agreeXiYi, onToggleAgree, agreementTitle }: TermsPr
   const openPrivacy = () => open(AppConfig.PrivacyPageUrl, AppConfig.PrivacyPageTitle);
   return (
     <View style={styles.terms}>
-      <TouchableOpacity
+      <Button
         style={styles.tick}
         role="checkbox"
         aria-checked={agreeXiYi}
-        aria-label="我已阅读并同意"
+        label="我已阅读并同意"
         onPress={onToggleAgree}
       >
         <Iconfont
@@ -102,7 +109,7 @@ const Terms = ({ navigation, agreeXiYi, onToggleAgree, agreementTitle }: TermsPr
           size={18}
           color={agreeXiYi ? CommonStyle.bgred : CommonStyle.graybbb}
         />
-      </TouchableOpacity>
+      </Button>
       <Text style={[styles.termsText, styles.termsWords]}>
         <Text style={styles.termsText} onPress={onToggleAgree}>
           我已阅读并同意
@@ -122,7 +129,7 @@ const Terms = ({ navigation, agreeXiYi, onToggleAgree, agreementTitle }: TermsPr
 interface FieldProps extends TextInputProps {
   label: string;
   ref?: React.Ref<TextInputHandle>;
-  /** Stands behind the text. */
+  /** Rendered after the input. */
   children?: ReactNode;
 }
 
@@ -145,7 +152,6 @@ export const LoginField = ({ label, children, ...input }: FieldProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: CommonStyle.white },
   field: {
     height: 54,
     marginHorizontal: '5%',
@@ -181,6 +187,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    backgroundColor: accents.lightMask,
   },
 });

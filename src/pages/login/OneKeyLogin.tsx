@@ -1,28 +1,29 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { BasePage } from '@/components/screen/BasePage';
-import { NavBar } from '@/components/screen/bars/NavBar';
+import { Page } from '@/components/screen/Page';
 import { Text } from '@/components/ui/Text';
 import type { RootPageProps } from '@/navigation/rootParams';
 import type { OneKeyLoginEvent } from '@/platform/nativeModules/types';
 import { osIsIos } from '@/platform/os';
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import type { AppCoreStore } from '@/store/appCore/reducer';
 import { loginActions } from '@/store/login/actions';
+import type { RootState } from '@/store/selectors';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { ShanYanHelper, ShanYanResultCodes } from '@/utils/nativeModules/ShanYanHelper';
 import { shopHelper } from '@/utils/shopHelper';
-import { completeLogin, handedOn } from './completeLogin';
-// Comes along, so that it can take over at once.
+import { completeLogin, forwardedParams } from './completeLogin';
+// Bundled with this page, so that the fallback shows without a download.
 import './SmsLogin';
 
-const facts = ({ appCoreStore }: { appCoreStore: AppCoreStore }) => ({ clientId: appCoreStore.clientId });
+const mapState = ({ appCoreStore }: RootState) => ({ clientId: appCoreStore.clientId });
 const actions = {
   oneKeyLoginStart: loginActions.oneKeyLoginStart,
   accountIndex_requestStart: accountIndexActions.accountIndex_requestStart,
 };
-type Props = RootPageProps<'OneKeyLogin'> & ReturnType<typeof facts> & typeof actions;
+type Props = RootPageProps<'OneKeyLogin'> & ReturnType<typeof mapState> & typeof actions;
 
 const FAILED = '一键登录失败，请尝试使用其他登录方式';
 
@@ -33,22 +34,18 @@ const FAILED = '一键登录失败，请尝试使用其他登录方式';
 class OneKeyLogin extends BasePage<Props, { tipText: string }> {
   override state = { tipText: '' };
   private isLogining = false;
-  /** Gone once another page takes over or the user leaves: what the carrier still reports is late. */
-  private carrierEvents?: { remove(): void };
+  /** Undefined once the page is being left: later carrier events are ignored. */
+  private unsubscribe?: () => void;
 
   override doSomeThingBeforeDidMount() {
-    this.carrierEvents = ShanYanHelper.addListener(this.onCarrierEvent);
+    this.unsubscribe = this.keep(ShanYanHelper.addListener(this.onCarrierEvent));
     // Nothing has been shown yet that the other page could slide over.
     ShanYanHelper.directLoginPage().catch(() => this.toSmsLogin('', 'replaceAtOnce'));
   }
 
-  override doSomeThingBeforeWillUnmount() {
-    this.stopListening();
-  }
-
   private stopListening() {
-    this.carrierEvents?.remove();
-    this.carrierEvents = undefined;
+    this.unsubscribe?.();
+    this.unsubscribe = undefined;
   }
 
   private onCarrierEvent = ({ type, result, code, data }: OneKeyLoginEvent) => {
@@ -87,9 +84,9 @@ class OneKeyLogin extends BasePage<Props, { tipText: string }> {
   }
 
   private toSmsLogin(text?: string, how: 'replace' | 'replaceAtOnce' = 'replace') {
-    if (!this.carrierEvents) return;
+    if (!this.mounted || !this.unsubscribe) return;
     const { navigation, params } = this.props;
-    navigation.open({ routeName: 'SmsLogin', params: handedOn(params) }, how);
+    navigation.open({ routeName: 'SmsLogin', params: forwardedParams(params) }, how);
     this.closeCarrierPage();
     if (text) NoticeUtil.showToast({ text, duration: 1000 });
   }
@@ -108,23 +105,21 @@ class OneKeyLogin extends BasePage<Props, { tipText: string }> {
   override render() {
     const { tipText } = this.state;
     return (
-      <View style={styles.page}>
-        <NavBar title="一键登录" leftPress={this.goBack} />
+      <Page title="一键登录" onBack={this.goBack}>
         <View style={styles.middle}>
           <View style={styles.box}>
             <ActivityIndicator size="small" color={CommonStyle.white} />
             {tipText !== '' && <Text style={styles.tip}>{tipText}</Text>}
           </View>
         </View>
-      </View>
+      </Page>
     );
   }
 }
 
-export default connect(facts, actions)(OneKeyLogin);
+export default connect(mapState, actions)(OneKeyLogin);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: CommonStyle.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: '16%',
@@ -132,7 +127,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: accents.darkMask,
   },
   tip: { marginTop: 6, fontSize: 11, color: CommonStyle.white },
 });

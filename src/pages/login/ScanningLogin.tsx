@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
-import { NavBar } from '@/components/screen/bars/NavBar';
+import { Page } from '@/components/screen/Page';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { NoticeToast } from '@/components/ui/NoticeToast';
 import { Text } from '@/components/ui/Text';
@@ -10,33 +10,27 @@ import { TextButton } from '@/components/ui/TextButton';
 import { ScanningLoginStates } from '@/constants/enums';
 import computer from '@/img/computerLogin.png';
 import type { RootPageProps } from '@/navigation/rootParams';
-import type { AccountIndexStore } from '@/store/accountIndex/reducer';
-import type { AppCoreStore } from '@/store/appCore/reducer';
 import { loginActions } from '@/store/login/actions';
+import { type RootState, selectIsLoggedIn, selectLoginRoute } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 
-interface Slices {
-  accountIndexStore: AccountIndexStore;
-  appCoreStore: AppCoreStore;
-}
-const facts = ({ accountIndexStore, appCoreStore }: Slices) => ({
-  LoginState: accountIndexStore.LoginState,
-  userName: accountIndexStore.UserInfo?.UserName,
-  isEnableShanYanSdk: appCoreStore.isEnableShanYanSdk,
+const mapState = (state: RootState) => ({
+  isLoggedIn: selectIsLoggedIn(state),
+  userName: state.accountIndexStore.UserInfo?.UserName,
+  loginRoute: selectLoginRoute(state),
 });
 const { scanningLoginStart, scanningLoginCancel } = loginActions;
 const actions = { scanningLoginStart, scanningLoginCancel };
-type Props = RootPageProps<'ScanningLogin'> & ReturnType<typeof facts> & typeof actions;
+type Props = RootPageProps<'ScanningLogin'> & ReturnType<typeof mapState> & typeof actions;
 
 /** Asks the member whether the computer whose code was scanned may log in. */
 class ScanningLogin extends AndroidBackComponent<Props> {
   override state = { isLogining: false, noticeError: '' };
   private readonly toast = createRef<NoticeToast>();
 
-  override componentDidMount() {
-    super.componentDidMount();
-    const { navigation, LoginState, isEnableShanYanSdk } = this.props;
-    if (!LoginState) navigation.navigate(isEnableShanYanSdk ? 'OneKeyLogin' : 'SmsLogin');
+  override doSomeThingBeforeDidMount() {
+    const { navigation, isLoggedIn, loginRoute } = this.props;
+    if (!isLoggedIn) navigation.navigate(loginRoute);
   }
 
   override onBack = () => {
@@ -44,7 +38,7 @@ class ScanningLogin extends AndroidBackComponent<Props> {
     this.props.navigation.goBack();
   };
 
-  private answer(state: ScanningLoginStates) {
+  private requestFor(state: ScanningLoginStates) {
     const { params, userName } = this.props;
     return { token: params.token ?? '', state, userName };
   }
@@ -53,7 +47,7 @@ class ScanningLogin extends AndroidBackComponent<Props> {
     if (this.state.isLogining) return;
     this.setState({ isLogining: true, noticeError: '' });
     this.props.scanningLoginStart(
-      this.answer(ScanningLoginStates.AUTH),
+      this.requestFor(ScanningLoginStates.AUTH),
       () => {
         if (!this.mounted) return;
         this.setState({ isLogining: false });
@@ -68,15 +62,14 @@ class ScanningLogin extends AndroidBackComponent<Props> {
 
   private onCancelLogin = () => {
     if (this.state.isLogining) this.props.scanningLoginCancel();
-    this.props.scanningLoginStart(this.answer(ScanningLoginStates.CANCEL));
+    this.props.scanningLoginStart(this.requestFor(ScanningLoginStates.CANCEL));
     this.onBack();
   };
 
   override render() {
     const { isLogining, noticeError } = this.state;
     return (
-      <View style={styles.page}>
-        <NavBar title="扫码登录" leftPress={this.onBack} />
+      <Page title="扫码登录" onBack={this.onBack} overlay={<NoticeToast ref={this.toast} />}>
         <View style={styles.content}>
           <Image source={computer} style={styles.computer} />
           <Text style={styles.title}>电脑端登录确认</Text>
@@ -95,16 +88,14 @@ class ScanningLogin extends AndroidBackComponent<Props> {
           containerStyle={styles.cancel}
           onPress={this.onCancelLogin}
         />
-        <NoticeToast ref={this.toast} />
-      </View>
+      </Page>
     );
   }
 }
 
-export default connect(facts, actions)(ScanningLogin);
+export default connect(mapState, actions)(ScanningLogin);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: CommonStyle.white },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   computer: { width: '60%', height: undefined, aspectRatio: 2 },
   title: { marginTop: 24, fontSize: 20, fontWeight: 'bold' },

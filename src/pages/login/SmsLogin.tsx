@@ -14,11 +14,10 @@ import type { LoginSecrets } from '@/store/login/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { countSteps } from '@/utils/countSteps';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RegUtil } from '@/utils/RegUtil';
 import { shopHelper } from '@/utils/shopHelper';
-import { completeLogin, handedOn } from './completeLogin';
+import { completeLogin, forwardedParams } from './completeLogin';
 import { LoginField, LoginForm } from './LoginForm';
 
 const { requestSendSmsCode, requestSmsCodeLogin, requestRegister } = loginActions;
@@ -35,7 +34,7 @@ interface State {
   smsValue: string;
   isCanSendSmsCode: boolean;
   smsSendBtnText: string;
-  /** What the number needs, as the server said when it sent the last code. */
+  /** Login or registration, as the server said when it sent the last code. */
   type: SmsCodeSent['type'];
   isLogining: boolean;
   agreeXiYi: boolean;
@@ -58,10 +57,6 @@ class SmsLogin extends BasePage<Props, State> {
   private readonly codeField = createRef<TextInputHandle>();
   private endCountDown?: () => void;
 
-  override doSomeThingBeforeWillUnmount() {
-    this.stopCountDown();
-  }
-
   private goBack = () => {
     const { navigation, params } = this.props;
     keyboard.dismiss();
@@ -73,12 +68,12 @@ class SmsLogin extends BasePage<Props, State> {
   private toPasswordLogin = () => {
     const { navigation, params } = this.props;
     keyboard.dismiss();
-    navigation.replace('Login', handedOn(params));
+    navigation.replace('Login', forwardedParams(params));
   };
 
   private sendCode = () => {
     const { mobilePhone, isCanSendSmsCode } = this.state;
-    if (!isCanSendSmsCode || !this.isNumberGood()) return;
+    if (!isCanSendSmsCode || !this.validateNumber()) return;
     // A second code would make the first one worthless.
     this.setState({ isCanSendSmsCode: false });
     this.props.requestSendSmsCode({
@@ -99,7 +94,7 @@ class SmsLogin extends BasePage<Props, State> {
     });
   };
 
-  private isNumberGood() {
+  private validateNumber() {
     const { mobilePhone } = this.state;
     if (RegUtil.checkMobile(mobilePhone)) return true;
     toast(mobilePhone ? '手机号格式不对' : '手机号不能为空');
@@ -114,20 +109,20 @@ class SmsLogin extends BasePage<Props, State> {
         smsSendBtnText: seconds === 0 ? '重新获取' : `重新获取${seconds}s`,
       });
     show(60);
-    this.endCountDown = countSteps(60, 1000, show);
+    this.endCountDown = this.keep(countSteps(60, 1000, show));
   }
 
   private stopCountDown = () => this.endCountDown?.();
 
   private confirm = () => {
     const { mobilePhone, smsValue, type, isLogining, agreeXiYi } = this.state;
-    if (!this.isNumberGood()) return;
+    if (!this.validateNumber()) return;
     if (!agreeXiYi) return toast('请先勾选使用协议和隐私政策');
     keyboard.dismiss();
     if (isLogining) return;
     const isRegistration = type === 'register';
     if (!isRegistration && type !== 'login') return;
-    const question = {
+    const request = {
       md5Code: shopHelper.getShopApiMd5SignStr(mobilePhone),
       smsCode: smsValue,
       callBackSuccessFn: (secrets: LoginSecrets) =>
@@ -140,8 +135,8 @@ class SmsLogin extends BasePage<Props, State> {
       callBackFailFn: this.fail,
     };
     this.setState({ isLogining: true });
-    if (isRegistration) this.props.requestRegister({ userName: mobilePhone, ...question });
-    else this.props.requestSmsCodeLogin({ mobile: mobilePhone, ...question });
+    if (isRegistration) this.props.requestRegister({ userName: mobilePhone, ...request });
+    else this.props.requestSmsCodeLogin({ mobile: mobilePhone, ...request });
   };
 
   private fail = (text?: string) => {
@@ -174,7 +169,7 @@ class SmsLogin extends BasePage<Props, State> {
         submitText="确 定"
         isEnableLoginBtn={!ExtraUtil.isNullStr(mobilePhone) && !ExtraUtil.isNullStr(smsValue)}
         isLogining={isLogining}
-        onSubmit={() => Hepler.NoDoublePress.onPress(this.confirm)}
+        onSubmit={this.confirm}
         agreeXiYi={agreeXiYi}
         onToggleAgree={() => this.setState({ agreeXiYi: !agreeXiYi })}
         agreementTitle="澄醴阁用户注册协议"
@@ -206,7 +201,8 @@ class SmsLogin extends BasePage<Props, State> {
             text={smsSendBtnText}
             style={[styles.sendText, isCanSendSmsCode && styles.canSend]}
             containerStyle={styles.send}
-            onPress={() => Hepler.NoDoublePress.onPress(this.sendCode)}
+            guard="main"
+            onPress={this.sendCode}
           />
         </LoginField>
       </LoginForm>

@@ -5,7 +5,7 @@ import type { LoginRouteParams, RootNavigation } from '@/navigation/rootParams';
 import type { CheckAccount } from '@/store/accountIndex/actions';
 import type { LoginSecrets } from '@/store/login/records';
 import { eventBus } from '@/utils/eventBus';
-import { completeLogin, handedOn } from './completeLogin';
+import { completeLogin, forwardedParams } from './completeLogin';
 
 const web = UrlUtil.getAppBaseUrl();
 const secrets: LoginSecrets = { Secret: 'token', Aun: 'aun' };
@@ -163,4 +163,14 @@ test.each<[LoginRouteParams, LoginRouteParams]>([
     { paramCallBackSuccessFn: called },
   ],
   [{ callbackFn: called }, {}],
-])('from one login page to the next: %j', (given, kept) => expect(handedOn(given)).toEqual(kept));
+])('from one login page to the next: %j', (given, kept) => expect(forwardedParams(given)).toEqual(kept));
+
+test('a login completes when the account has no UserInfo', () => {
+  const login = page({});
+  login.props.accountIndex_requestStart = ({ callBackSuccessFn } = {}) => {
+    callBackSuccessFn?.(null as never);
+    return { type: 'accountIndex_REQUEST_START', params: undefined };
+  };
+  completeLogin(login, secrets, { userName: 'typed', onFailed });
+  expect(seen).toEqual([expect.objectContaining({ userName: 'typed' }), 'back', 'the app knows']);
+});

@@ -19,14 +19,14 @@ interface Completion {
   /** As it was typed; otherwise the name that the server knows counts. */
   userName?: string;
   isRegistration?: boolean;
-  /** The member is known; the page is about to leave. */
+  /** Called when the account has loaded, just before the page closes. */
   onAccount?: () => void;
   onFailed: () => void;
 }
 
 /**
- * The server has accepted a login. It is complete once the member's account is here and the whole app has
- * been told; then the page gives way to whatever the login was for. Whoever leaves the page before calls it off.
+ * The server has accepted a login. This loads the account, announces the login to the app and continues to
+ * the login's target. Leaving the page before the account arrives cancels the login.
  */
 export const completeLogin = (
   page: LoginPage,
@@ -37,19 +37,19 @@ export const completeLogin = (
   page.props.accountIndex_requestStart({
     token: secrets.Secret,
     Aun: secrets.Aun,
-    callBackSuccessFn(account = {}) {
+    callBackSuccessFn(account) {
       if (!page.mounted) {
-        // With the account came half a login: requests know the member, web pages and the next start don't.
+        // Undo the half-finished login: requests carry the token, but cookies and storage don't have it.
         eventBus.emit(DeviceEvents.LogoutListener, {});
         return;
       }
       onAccount?.();
-      const name = userName ?? account.UserName ?? '';
+      const name = userName ?? account?.UserName ?? '';
       const leave = () => leaveLogin(page.props, secrets, name, isRegistration);
-      // A new member goes on when all else about the login is done, unless a page awaits them.
+      // A new member continues after the login event's listeners, unless the server redirects them.
       const leavesAfterwards = isRegistration && !secrets.redirectUrl;
       eventBus.emit(DeviceEvents.umengPushDeviceTokenSetAlias, {
-        accountId: account.AccountId ? String(account.AccountId) : '',
+        accountId: account?.AccountId ? String(account.AccountId) : '',
         userName: name,
         accessToken: secrets.Secret,
         Aun: secrets.Aun,
@@ -93,8 +93,8 @@ const leaveLogin = (
   paramCallBackSuccessFn?.();
 };
 
-/** What one login page hands to another that takes its place. */
-export const handedOn = ({
+/** The params that one login page passes to the one that replaces it. */
+export const forwardedParams = ({
   pageName,
   params,
   paramCallBackSuccessFn,

@@ -1,25 +1,26 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { serviceHotline } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { PageNavigator } from '@/navigation/pageNavigator';
 import { linking } from '@/platform/linking';
+import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { eventBus } from '@/utils/eventBus';
 import { Avatar } from './Avatar';
 import { CountBadge } from './CountBadge';
-import { useMemberStore } from './memberStores';
 
 /** The member's own adviser, to write to or to call. */
-export const AdviserCard = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
-  const adviser = useMemberStore(({ MessageStore }) => MessageStore.ExclusiveChatCustomer);
+export const AdviserCard = ({ nav }: { nav: PageNavigator }) => {
+  const adviser = useAppSelector(({ MessageStore }) => MessageStore.ExclusiveChatCustomer);
   if (!adviser.ShowFlag) return null;
   const write = () => {
     eventBus.emit(DeviceEvents.setAppIconBadgeNumber, {});
-    customNavigate('ChatCustomer', { exclusive: true }, { remark: '点击个人中心专属客服' });
+    nav.navigate('ChatCustomer', { exclusive: true }, { remark: '点击个人中心专属客服' });
   };
   const call = () => {
     leavingApp();
@@ -32,23 +33,13 @@ export const AdviserCard = ({ customNavigate }: { customNavigate: CustomNavigate
       <Text style={styles.name} numberOfLines={2}>
         {adviser.ExclusiveKeFuText || '专属顾问'}
       </Text>
-      <TouchableOpacity
-        style={styles.button}
-        accessibilityRole="button"
-        accessibilityLabel="在线咨询"
-        onPress={write}
-      >
+      <Button guard="main" style={styles.button} label="在线咨询" onPress={write}>
         <Iconfont name="icon-chat" size={20} color={CommonStyle.white} />
         <CountBadge count={adviser.UnReadCount} style={styles.unread} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        style={styles.button}
-        accessibilityRole="button"
-        accessibilityLabel="拨打电话"
-        onPress={call}
-      >
+      </Button>
+      <Button guard="main" style={styles.button} label="拨打电话" onPress={call}>
         <Iconfont name="icon-tel" size={20} color={CommonStyle.white} />
-      </TouchableOpacity>
+      </Button>
     </View>
   );
 };

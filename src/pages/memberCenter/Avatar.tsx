@@ -1,6 +1,6 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
-import nobody from '@/img/txbg.jpg';
+import defaultAvatar from '@/img/txbg.jpg';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 interface Props {
@@ -9,10 +9,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody's picture in a circle. The app's own lies below it, for those who have none. */
+/** A round picture above the default avatar, which shows when there is none. */
 export const Avatar = ({ source, size, style }: Props) => (
   <View style={[{ width: size, height: size, borderRadius: size / 2, overflow: 'hidden' }, style]}>
-    <Image source={nobody} style={filling} />
+    <Image source={defaultAvatar} style={filling} />
     {!ExtraUtil.isNullStr(source) && (
       <Picture source={source} placeholderColor="transparent" style={filling} />
     )}

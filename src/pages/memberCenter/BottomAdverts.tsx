@@ -1,28 +1,29 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { Picture } from '@/components/ui/Picture';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
-import { useAccount } from './memberStores';
+import { selectAccount, useAppSelector } from '@/store/selectors';
 
 /** One advert stands still, several take turns. */
 export const BottomAdverts = ({ onPress }: { onPress: (advert: AdvertItem) => void }) => {
   const width = useWindowDimensions().width - 20;
-  const { memberCenterBottomAdverts: adverts } = useAccount();
+  const { memberCenterBottomAdverts: adverts } = useAppSelector(selectAccount);
   if (!adverts?.length) return null;
   const height = width * 0.348;
   return (
     <View style={styles.place}>
       <Carousel width={width} height={height} autoplay>
         {adverts.map((advert, index) => (
-          <TouchableOpacity
+          <Button
+            guard="main"
             key={index}
             activeOpacity={0.9}
-            accessibilityRole="button"
-            accessibilityLabel={advert.Title}
+            label={advert.Title}
             onPress={() => onPress(advert)}
           >
             <Picture source={advert.PictureUrl ?? ''} style={{ width, height }} />
-          </TouchableOpacity>
+          </Button>
         ))}
       </Carousel>
     </View>

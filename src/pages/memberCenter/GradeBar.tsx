@@ -1,25 +1,27 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { type HtmlNode, parseHtml } from '@/components/ui/parseHtml';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { PageNavigator } from '@/navigation/pageNavigator';
 import type { Grade, UserGradeModel } from '@/store/accountIndex/records';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { gradeLadder } from './gradeLadder';
 
 interface Props extends UserGradeModel {
-  customNavigate: CustomNavigate;
+  nav: PageNavigator;
 }
 
 /** All grades in a row, filled as far as the member has come. */
-export const GradeBar = ({ gradeList, gradePercentageValue, customNavigate }: Props) => {
+export const GradeBar = ({ gradeList, gradePercentageValue, nav }: Props) => {
   const window = useWindowDimensions();
   const width = window.width * 0.9;
   const ladder = gradeLadder(gradeList.length, gradePercentageValue, width);
   const open = ({ url, title, gradeName }: Grade) =>
-    customNavigate(
+    nav.navigate(
       'WebViewPage',
-      { url, title: title || `${textOf(parseHtml(gradeName, 0))}权益`, showNavBar: true },
+      { url, title: title || `${textOf(parseHtml(gradeName ?? '', 0))}权益`, showNavBar: true },
       { remark: '点击个人中心会员等级说明' },
     );
   return (
@@ -36,14 +38,15 @@ export const GradeBar = ({ gradeList, gradePercentageValue, customNavigate }: Pr
           const align = { textAlign: index === 0 ? 'left' : 'right' } as const;
           const size = { fontSize: window.width < 360 ? 10 : 11 };
           return (
-            <TouchableOpacity
+            <Button
+              guard="main"
               key={index}
               style={{ width: labelWidth }}
               disabled={!ExtraUtil.isHttpStartUrl(grade.url)}
               onPress={() => open(grade)}
             >
               <HtmlText
-                html={grade.gradeName}
+                html={grade.gradeName ?? ''}
                 style={[styles.name, size, isReached && styles.reachedName, align]}
               />
               {[grade.conditionTitle, grade.conditionText].map(
@@ -52,7 +55,7 @@ export const GradeBar = ({ gradeList, gradePercentageValue, customNavigate }: Pr
                     <HtmlText key={line} html={condition} style={[styles.condition, align]} />
                   ),
               )}
-            </TouchableOpacity>
+            </Button>
           );
         })}
       </View>
@@ -73,7 +76,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     borderRadius: HEIGHT / 2,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+    backgroundColor: accents.white30,
   },
   filled: { height: HEIGHT, backgroundColor: CommonStyle.white },
   marker: {
@@ -82,12 +85,12 @@ const styles = StyleSheet.create({
     width: MARKER,
     height: MARKER,
     borderRadius: MARKER / 2,
-    backgroundColor: '#e3a7b0',
+    backgroundColor: accents.gradeMarker,
     transform: [{ scale: 0.6 }],
   },
   reached: { backgroundColor: CommonStyle.white, transform: [{ scale: 1 }] },
   labels: { marginTop: 9, flexDirection: 'row' },
-  name: { color: 'rgba(255, 255, 255, 0.6)' },
+  name: { color: accents.white60 },
   reachedName: { color: CommonStyle.white },
-  condition: { marginTop: 1, fontSize: 9, color: 'rgba(255, 255, 255, 0.6)' },
+  condition: { marginTop: 1, fontSize: 9, color: accents.white60 },
 });

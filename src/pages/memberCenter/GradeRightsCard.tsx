@@ -1,21 +1,24 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import crown from '@/img/vrtitico.png';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { PageNavigator } from '@/navigation/pageNavigator';
 import type { GradeRights } from '@/store/accountIndex/records';
+import { selectAccount, useAppSelector } from '@/store/selectors';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { useAccount } from './memberStores';
 
-/** What the member's grade brings. */
-export const GradeRightsCard = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
-  const { gradeRights } = useAccount();
+/** The benefits of the member's grade. */
+export const GradeRightsCard = ({ nav }: { nav: PageNavigator }) => {
+  const { gradeRights } = useAppSelector(selectAccount);
   if (!gradeRights?.items?.length) return null;
   const open = ({ pageName, pageParams, url, hideNavBar }: GradeRights['items'][number]) => {
     const trace = { traceRoute: 'gradeRights/' };
-    if (!ExtraUtil.isNullStr(pageName)) customNavigate(pageName, pageParams ?? undefined, trace);
+    if (!ExtraUtil.isNullStr(pageName))
+      nav.open({ routeName: pageName, params: pageParams ?? undefined }, trace);
     else if (!ExtraUtil.isNullStr(url))
-      customNavigate('WebViewPage', { url, title: '', showNavBar: !hideNavBar }, trace);
+      nav.navigate('WebViewPage', { url, title: '', showNavBar: !hideNavBar }, trace);
   };
   return (
     <View style={styles.card}>
@@ -25,14 +28,14 @@ export const GradeRightsCard = ({ customNavigate }: { customNavigate: CustomNavi
       </View>
       <View style={styles.items}>
         {gradeRights.items.map((item, index) => (
-          <TouchableOpacity
+          <Button
+            guard="main"
             key={index}
             style={[styles.item, index > 0 && styles.divided]}
-            accessibilityRole="button"
             onPress={() => open(item)}
           >
             <Text style={[styles.text, { color: item.TextColor || CommonStyle.white }]}>{item.content}</Text>
-          </TouchableOpacity>
+          </Button>
         ))}
       </View>
     </View>
@@ -45,13 +48,13 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     paddingVertical: 14,
     borderRadius: 8,
-    backgroundColor: '#3d2a24',
+    backgroundColor: accents.rightsCard,
   },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   crown: { width: 16, height: 16, marginRight: 6 },
-  titleText: { fontSize: 15, fontWeight: 'bold', color: '#f6dfae' },
+  titleText: { fontSize: 15, fontWeight: 'bold', color: accents.rightsTitle },
   items: { marginTop: 12, flexDirection: 'row' },
   item: { flex: 1, paddingHorizontal: 4, alignItems: 'center' },
-  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: 'rgba(246, 223, 174, 0.35)' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: accents.rightsDivider },
   text: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });

@@ -1,25 +1,27 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
 import background from '@/img/memberHeader.jpg';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { PageNavigator } from '@/navigation/pageNavigator';
+import { selectAccount, selectLoginRoute, useAppSelector } from '@/store/selectors';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Avatar } from './Avatar';
 import { GradeBar } from './GradeBar';
-import { useAccount, useMemberStore } from './memberStores';
 
 interface Props {
-  customNavigate: CustomNavigate;
+  nav: PageNavigator;
 }
 
-/** Who is logged in and how far up the ladder of grades they are. */
-export const MemberHeader = ({ customNavigate }: Props) => {
-  const { LoginState, UserInfo, UserGradeModel } = useAccount();
+/** The member's avatar, name, grade and points. */
+export const MemberHeader = ({ nav }: Props) => {
+  const { LoginState, UserInfo, UserGradeModel } = useAppSelector(selectAccount);
   const openInformation = () =>
-    customNavigate(
+    nav.navigate(
       'WebViewPage',
       {
         url: `${UrlUtil.getAppBaseUrl()}/account/info`,
@@ -34,48 +36,42 @@ export const MemberHeader = ({ customNavigate }: Props) => {
     <View style={styles.header}>
       <Image source={background} resizeMode="cover" style={styles.background} />
       <View style={styles.person}>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="个人信息" onPress={openInformation}>
+        <Button guard="main" label="个人信息" onPress={openInformation}>
           <Avatar
             source={LoginState ? UserInfo.AvatavrPictureUrl : undefined}
             size={62}
             style={styles.avatar}
           />
-        </TouchableOpacity>
-        <View style={styles.facts}>
-          {LoginState ? (
-            <Member customNavigate={customNavigate} />
-          ) : (
-            <LoginButton customNavigate={customNavigate} />
-          )}
-        </View>
+        </Button>
+        <View style={styles.details}>{LoginState ? <Member nav={nav} /> : <LoginButton nav={nav} />}</View>
       </View>
       {LoginState && UserGradeModel && UserGradeModel.gradeList?.length > 1 && (
-        <GradeBar {...UserGradeModel} customNavigate={customNavigate} />
+        <GradeBar {...UserGradeModel} nav={nav} />
       )}
     </View>
   );
 };
 
-const LoginButton = ({ customNavigate }: Props) => {
-  const byOneKey = useMemberStore(({ appCoreStore }) => appCoreStore.isEnableShanYanSdk);
+const LoginButton = ({ nav }: Props) => {
+  const loginRoute = useAppSelector(selectLoginRoute);
   return (
-    <TouchableOpacity
+    <Button
+      guard="main"
       style={styles.login}
-      accessibilityRole="button"
       onPress={() =>
-        customNavigate(byOneKey ? 'OneKeyLogin' : 'SmsLogin', undefined, {
+        nav.navigate(loginRoute, undefined, {
           remark: '点击个人中心登陆/注册按钮',
         })
       }
     >
       <Text style={styles.name}>点击登录/注册</Text>
       <Iconfont name="icon-arrow-right" size={16} color={CommonStyle.white} />
-    </TouchableOpacity>
+    </Button>
   );
 };
 
-const Member = ({ customNavigate }: Props) => {
-  const { UserInfo, IsCompany, UserGradeModel } = useAccount();
+const Member = ({ nav }: Props) => {
+  const { UserInfo, IsCompany, UserGradeModel } = useAppSelector(selectAccount);
   const { NickName, GradeName, GradeNameCanClick } = UserInfo;
   const { amountTextDes, howMuchToNextGradeTextDes: next } = UserGradeModel ?? {};
   const [path, title] = IsCompany ? ['companyInfo', '企业信息'] : ['mygrade', '会员权益'];
@@ -85,15 +81,15 @@ const Member = ({ customNavigate }: Props) => {
         <Text style={[styles.name, styles.shrinking]} numberOfLines={1}>
           {NickName}
         </Text>
-        <PointsStrip customNavigate={customNavigate} />
+        <PointsStrip nav={nav} />
       </View>
       {!ExtraUtil.isNullStr(GradeName) && (
-        <TouchableOpacity
+        <Button
+          guard="main"
           style={styles.grade}
-          accessibilityRole="button"
           disabled={!GradeNameCanClick}
           onPress={() =>
-            customNavigate(
+            nav.navigate(
               'WebViewPage',
               { url: `${UrlUtil.getAppBaseUrl()}/account/${path}`, title, showNavBar: true },
               { remark: '点击个人中心会员等级' },
@@ -103,16 +99,17 @@ const Member = ({ customNavigate }: Props) => {
           <Iconfont name="icon-vip-rights" size={12} color={GOLD} />
           <Text style={styles.gradeName}>{GradeName}</Text>
           {GradeNameCanClick && <Iconfont name="icon-arrow-right" size={10} color={GOLD} />}
-        </TouchableOpacity>
+        </Button>
       )}
       {!ExtraUtil.isNullStr(amountTextDes) && (
         <HtmlText html={amountTextDes} style={styles.amount} tagStyles={golden} />
       )}
       {next && !ExtraUtil.isNullStr(next.text) && (
-        <TouchableOpacity
+        <Button
+          guard="main"
           disabled={!ExtraUtil.isHttpStartUrl(next.url)}
           onPress={() =>
-            customNavigate('WebViewPage', {
+            nav.navigate('WebViewPage', {
               url: next.url,
               title: next.title || '会员权益',
               showNavBar: true,
@@ -120,36 +117,39 @@ const Member = ({ customNavigate }: Props) => {
           }
         >
           <HtmlText html={next.text} style={styles.amount} tagStyles={golden} />
-        </TouchableOpacity>
+        </Button>
       )}
     </>
   );
 };
 
-/** A tab on the right edge that tells of the member's points. */
-const PointsStrip = ({ customNavigate }: Props) => {
-  const { jifenAdModel } = useAccount();
+/** The member's points, on the right edge. */
+const PointsStrip = ({ nav }: Props) => {
+  const { jifenAdModel } = useAppSelector(selectAccount);
   if (!jifenAdModel || ExtraUtil.isNullStr(jifenAdModel.content)) return null;
   const { content, url, PageName, PageParams, showNavBar, rightIconColor } = jifenAdModel;
   const open = () => {
     if (ExtraUtil.isNullStr(url)) return;
-    customNavigate(PageName || 'WebViewPage', PageParams ?? { url, title: '', showNavBar: !!showNavBar });
+    nav.open({
+      routeName: PageName || 'WebViewPage',
+      params: PageParams ?? { url, title: '', showNavBar: !!showNavBar },
+    });
   };
   return (
-    <TouchableOpacity style={styles.points} accessibilityRole="button" onPress={open}>
+    <Button guard="main" style={styles.points} onPress={open}>
       <Iconfont name="icon-points" size={13} color={GOLD} />
       <HtmlText html={content} style={styles.pointsText} tagStyles={golden} />
-      <Iconfont name="icon-arrow-right" size={11} color={rightIconColor || '#f6d563'} />
-    </TouchableOpacity>
+      <Iconfont name="icon-arrow-right" size={11} color={rightIconColor || accents.plusGold} />
+    </Button>
   );
 };
 
-const GOLD = '#fbdf9c';
+const GOLD = accents.memberGold;
 const golden = { b: { color: GOLD }, strong: { color: GOLD } };
 
 const styles = StyleSheet.create({
   header: { paddingTop: 18, paddingBottom: 30, overflow: 'hidden', backgroundColor: CommonStyle.bgred },
-  // Higher than any header, which shows as much of it as there is room for.
+  // Taller than the header, which clips it.
   background: {
     position: 'absolute',
     top: 0,
@@ -159,8 +159,8 @@ const styles = StyleSheet.create({
     aspectRatio: 430 / 320,
   },
   person: { flexDirection: 'row' },
-  avatar: { marginLeft: 15, borderWidth: 2, borderColor: 'rgba(255, 255, 255, 0.7)' },
-  facts: { flex: 1, minHeight: 62, marginLeft: 12, justifyContent: 'center' },
+  avatar: { marginLeft: 15, borderWidth: 2, borderColor: accents.white70 },
+  details: { flex: 1, minHeight: 62, marginLeft: 12, justifyContent: 'center' },
   login: { flexDirection: 'row', alignItems: 'center' },
 
   firstLine: { height: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -174,10 +174,10 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: 'rgba(60, 8, 22, 0.35)',
+    backgroundColor: accents.memberChip,
   },
   gradeName: { marginHorizontal: 4, fontSize: 12, color: GOLD },
-  amount: { marginTop: 2, marginRight: 15, fontSize: 12, color: 'rgba(255, 255, 255, 0.85)' },
+  amount: { marginTop: 2, marginRight: 15, fontSize: 12, color: accents.white85 },
 
   points: {
     height: 26,
@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 13,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: 'rgba(60, 8, 22, 0.35)',
+    backgroundColor: accents.memberChip,
   },
   pointsText: { marginHorizontal: 4, fontSize: 12, color: CommonStyle.white },
 });

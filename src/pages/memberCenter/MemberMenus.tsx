@@ -1,22 +1,17 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { ClickTrace, CustomNavigate } from '@/navigation/NavigationUtil';
+import type { ClickTrace } from '@/navigation/NavigationUtil';
+import type { PageNavigator } from '@/navigation/pageNavigator';
 import type { MemberCounts, MenuItemConfig } from '@/store/accountIndex/records';
+import { selectAccount, useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { CountBadge } from './CountBadge';
-import { useAccount } from './memberStores';
 
 interface Props {
-  customNavigate: CustomNavigate;
+  nav: PageNavigator;
 }
 
 interface ItemProps {
@@ -25,18 +20,16 @@ interface ItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a tap on an entry of one menu does. One without a page opens nothing, but is counted. */
+/** Makes the press handlers of one menu. An entry without a page opens nothing, but its tap is reported. */
 const opener =
-  (customNavigate: CustomNavigate, trace: ClickTrace) =>
+  (nav: PageNavigator, trace: ClickTrace) =>
   ({ PageName = '', PageParams }: MenuItemConfig) =>
   () =>
-    customNavigate(PageName, PageParams ?? undefined, trace);
+    nav.open({ routeName: PageName, params: PageParams ?? undefined }, trace);
 
-// The menus are the server's: a section that it leaves out isn't there.
-
-export const OrderMenu = ({ customNavigate }: Props) => {
-  const items = useAccount().MenuConfig.OrderMenuConfig;
-  const open = opener(customNavigate, { traceRoute: 'OrderMenuConfig/' });
+export const OrderMenu = ({ nav }: Props) => {
+  const items = useAppSelector(selectAccount).MenuConfig.OrderMenuConfig;
+  const open = opener(nav, { traceRoute: 'OrderMenuConfig/' });
   if (!items?.length) return null;
   return (
     <View style={styles.row}>
@@ -47,10 +40,10 @@ export const OrderMenu = ({ customNavigate }: Props) => {
   );
 };
 
-export const PropertyMenu = ({ customNavigate }: Props) => {
+export const PropertyMenu = ({ nav }: Props) => {
   const { width } = useWindowDimensions();
-  const rows = useAccount().MenuConfig.PropertyMenuConfig ?? [];
-  const open = opener(customNavigate, { traceRoute: 'PropertyMenuConfig/' });
+  const rows = useAppSelector(selectAccount).MenuConfig.PropertyMenuConfig ?? [];
+  const open = opener(nav, { traceRoute: 'PropertyMenuConfig/' });
   return rows.map(({ ItemsCellNumber, Items }, row) => (
     <View key={row} style={styles.row}>
       {Items?.map((item, index) => (
@@ -63,9 +56,9 @@ export const PropertyMenu = ({ customNavigate }: Props) => {
 /** How many groups are rows of large cards; the others are one card each. */
 const LARGE_GROUPS = 2;
 
-export const OtherMenus = ({ customNavigate }: Props) => {
-  const groups = useAccount().MenuConfig.OtherMenuConfig ?? [];
-  const open = opener(customNavigate, {
+export const OtherMenus = ({ nav }: Props) => {
+  const groups = useAppSelector(selectAccount).MenuConfig.OtherMenuConfig ?? [];
+  const open = opener(nav, {
     traceRoute: 'OtherMenuConfig/',
     remark: '点击个人中心联系我们、意见反馈等',
   });
@@ -108,7 +101,6 @@ const Icon = ({ item, size }: { item: MenuItemConfig; size: number }) =>
       source={item.IconUrl!}
       fit="contain"
       placeholderColor="transparent"
-      // The server knows its own pictures best.
       style={(item.imgeStyle as ViewStyle) ?? { width: size, height: size }}
     />
   ) : (
@@ -116,9 +108,9 @@ const Icon = ({ item, size }: { item: MenuItemConfig; size: number }) =>
   );
 
 const GridItem = ({ item, style, onPress }: ItemProps) => {
-  const count = _getNoticeNumberByType(useAccount(), item.NumberType);
+  const count = _getNoticeNumberByType(useAppSelector(selectAccount), item.NumberType);
   return (
-    <TouchableOpacity style={[styles.gridItem, style]} accessibilityRole="button" onPress={onPress}>
+    <Button guard="main" style={[styles.gridItem, style]} onPress={onPress}>
       <View>
         <Icon item={item} size={25} />
         {count > 0 ? (
@@ -130,20 +122,20 @@ const GridItem = ({ item, style, onPress }: ItemProps) => {
       <Text style={[styles.gridText, { color: item.TextColor || CommonStyle.textColor }]} numberOfLines={1}>
         {item.Text}
       </Text>
-    </TouchableOpacity>
+    </Button>
   );
 };
 
 const RowItem = ({ item, onPress }: ItemProps) => (
-  <TouchableOpacity style={styles.rowItem} accessibilityRole="button" onPress={onPress}>
+  <Button guard="main" style={styles.rowItem} onPress={onPress}>
     <Icon item={item} size={22} />
     <RowText item={item} />
-  </TouchableOpacity>
+  </Button>
 );
 
 const RowText = ({ item: { Text: label, Type, TextFontSize, TextColor } }: Pick<ItemProps, 'item'>) => {
-  const { PlusCouponCount } = useAccount();
-  const look = { fontSize: TextFontSize || 15, color: TextColor || '#222' };
+  const { PlusCouponCount } = useAppSelector(selectAccount);
+  const look = { fontSize: TextFontSize || 15, color: TextColor || CommonStyle.textColor };
   switch (Type || '') {
     case '':
       return <Text style={[styles.rowText, look]}>{label}</Text>;
@@ -168,20 +160,20 @@ const RowText = ({ item: { Text: label, Type, TextFontSize, TextColor } }: Pick<
           )}
         </Text>
       );
-    // What it means is for newer apps to know.
+    // A type that only newer apps know.
     default:
       return null;
   }
 };
 
 const LargeItem = ({ item, onPress }: ItemProps) => (
-  <TouchableOpacity style={styles.largeItem} accessibilityRole="button" onPress={onPress}>
+  <Button guard="main" style={styles.largeItem} onPress={onPress}>
     <View style={styles.largeIcon}>{isPicture(item.IconUrl) && <Icon item={item} size={30} />}</View>
     <View style={[styles.largeText, { alignItems: item.alignItems ?? 'flex-start' }]}>
       <Text style={styles.largeTitle}>{item.Text}</Text>
       {!ExtraUtil.isNullStr(item.SubText) && <Text style={styles.subText}>{item.SubText}</Text>}
     </View>
-  </TouchableOpacity>
+  </Button>
 );
 
 const styles = StyleSheet.create({

@@ -1,34 +1,30 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { RootNavigation } from '@/navigation/rootParams';
+import { selectAccount, useAppSelector } from '@/store/selectors';
+import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { useAccount } from './memberStores';
 
 const HEIGHT = 70;
 
 /** Each order that is being delivered, with its latest news. */
 export const OrdersOnTheirWay = ({ navigation }: { navigation: RootNavigation }) => {
   const width = useWindowDimensions().width - 20;
-  const { OrderWuliuInfo: orders } = useAccount();
+  const { OrderWuliuInfo: orders } = useAppSelector(selectAccount);
   if (!orders?.length) return null;
   return (
     <Carousel width={width} height={HEIGHT} autoplay style={styles.carousel} dotStyle={styles.dot}>
       {orders.map(order => (
-        <TouchableOpacity
+        <Button
+          guard="main"
           key={order.OrderId}
           style={styles.order}
-          activeOpacity={0.8}
-          accessibilityRole="button"
-          onPress={() =>
-            Hepler.NoDoublePress.onPress(() =>
-              NoticeUtil.openWuLiuModal({ order, currentNavigation: navigation }),
-            )
-          }
+          onPress={() => NoticeUtil.openWuLiuModal({ order, currentNavigation: navigation })}
         >
           <Picture source={order.FirstProductPictureUrl} fit="contain" style={styles.picture} />
           <View style={styles.news}>
@@ -41,14 +37,14 @@ export const OrdersOnTheirWay = ({ navigation }: { navigation: RootNavigation })
             </Text>
           </View>
           <Iconfont name="icon-arrow-right" size={14} color={CommonStyle.graybbb} />
-        </TouchableOpacity>
+        </Button>
       ))}
     </Carousel>
   );
 };
 
 const styles = StyleSheet.create({
-  carousel: { marginHorizontal: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: '#faf5f0' },
+  carousel: { marginHorizontal: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: accents.orderCard },
   dot: { width: 4, height: 4, marginHorizontal: 2 },
   order: { height: HEIGHT, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center' },
   picture: { width: 48, height: 48, borderRadius: 6, backgroundColor: CommonStyle.white },

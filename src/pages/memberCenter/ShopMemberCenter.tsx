@@ -1,190 +1,136 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
-import type { Store } from 'redux';
+import { connect } from 'react-redux';
 import { BasePage } from '@/components/screen/BasePage';
 import { NavBar } from '@/components/screen/bars/NavBar';
+import { Page } from '@/components/screen/Page';
 import type { TabPageProps } from '@/components/screen/tabs/BottomTabs';
 import { RefreshControl } from '@/components/ui/RefreshControl';
-import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
-import { JumpInterceptor } from '@/navigation/JumpInterceptor';
-import { type CustomNavigate, NavigationUtil } from '@/navigation/NavigationUtil';
-import type { RootNavigation, RootParams } from '@/navigation/rootParams';
-import { statusBar } from '@/platform/statusBar';
+import { pageNavigator } from '@/navigation/pageNavigator';
+import type { RootParams } from '@/navigation/rootParams';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { categoryActions } from '@/store/category/actions';
+import { currentStore } from '@/store/currentStore';
+import { type RootState, selectAccount, selectIsLoggedIn } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { ExtraUtil } from '@/utils/ExtraUtil';
 import { eventBus } from '@/utils/eventBus';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { AdviserCard } from './AdviserCard';
 import { BottomAdverts } from './BottomAdverts';
 import { GradeRightsCard } from './GradeRightsCard';
 import { MemberHeader } from './MemberHeader';
 import { OrderMenu, OtherMenus, PropertyMenu } from './MemberMenus';
-import { type MemberStores, useAccount } from './memberStores';
 import { OrdersOnTheirWay } from './OrdersOnTheirWay';
 import { shouldAskForBirthday } from './shouldAskForBirthday';
 import { TopButtons, topButtonsWidth } from './TopButtons';
 
-const pageCodeTag = 'ShopMemberCenter/';
+const mapState = (state: RootState) => ({ isLoggedIn: selectIsLoggedIn(state) });
+const actions = { ...accountIndexActions, getCategorysByType: categoryActions.getCategorysByType };
+type Props = TabPageProps<RootParams> & ReturnType<typeof mapState> & typeof actions;
 
-/** The member's own page: who they are to the shop, their orders and what belongs to them. */
-export default function ShopMemberCenter(props: TabPageProps<RootParams>) {
-  return <MemberCenter {...props} store={useStore<MemberStores>()} />;
-}
-
-interface Props extends TabPageProps<RootParams> {
-  store: Store<MemberStores>;
-}
-
-class MemberCenter extends BasePage<Props, { isRefreshing: boolean }> {
+/** The member's tab: grade, orders, coupons and the server's menus. */
+class ShopMemberCenter extends BasePage<Props, { isRefreshing: boolean }> {
   override state = { isRefreshing: false };
-  private subscriptions: { remove(): void }[] = [];
-  private dispatch = this.props.store.dispatch;
-  private account = () => this.props.store.getState().accountIndexStore;
-  /** Pages open above the tabs. */
-  private navigation: RootNavigation = this.props.screenProps.navigation;
+  private readonly nav = pageNavigator(this.props.screenProps.navigation, 'ShopMemberCenter/');
 
-  override doSomeThingBeforeDidMount() {
-    const { navigation } = this.props;
-    this.subscriptions = [
-      { remove: navigation.addListener('focus', () => statusBar.setContent('dark-content')) },
-      eventBus.on(DeviceEvents.loginStateChange, this.initData),
-    ];
-    this.initData();
+  override render() {
+    const { nav } = this;
+    const { navigation, screenProps, isLoggedIn } = this.props;
+    return (
+      <Page
+        backgroundColor={CommonStyle.bggray}
+        bottomInset={false}
+        bar={
+          <NavBar
+            title="会员中心"
+            leftPress={() => navigation.goBack()}
+            rightViewWidth={topButtonsWidth}
+            customRightView={() => <TopButtons nav={nav} />}
+          />
+        }
+      >
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          refreshControl={
+            isLoggedIn ? (
+              <RefreshControl refreshing={this.state.isRefreshing} onRefresh={this._onRefresh} />
+            ) : undefined
+          }
+        >
+          <MemberHeader nav={nav} />
+          <View style={styles.sheet}>
+            <OrderMenu nav={nav} />
+            <OrdersOnTheirWay navigation={screenProps.navigation} />
+            <PropertyMenu nav={nav} />
+          </View>
+          <GradeRightsCard nav={nav} />
+          <BottomAdverts onPress={this._advertJump} />
+          <AdviserCard nav={nav} />
+          <OtherMenus nav={nav} />
+        </ScrollView>
+      </Page>
+    );
   }
 
-  override doSomeThingBeforeWillUnmount() {
-    for (const subscription of this.subscriptions) subscription.remove();
+  override doSomeThingBeforeDidMount() {
+    this.listen(DeviceEvents.loginStateChange, this.initData);
+    this.initData();
   }
 
   private initData = () => {
     eventBus.emit(DeviceEvents.ShowGuideModalByPageCode, { pageCode: 'App_MemberCenter', pageData: null });
     this.loadMenus();
-    this.dispatch(accountIndexActions.accountIndex_getAccountDataNum_requestStart());
+    this.props.accountIndex_getAccountDataNum_requestStart();
     this.loadRightsAndAdverts();
     this.isShowFillInBirthdayModal();
   };
 
   private loadMenus() {
-    this.dispatch(categoryActions.getCategorysByType({ type: 1 }));
+    this.props.getCategorysByType({ type: 1 });
   }
 
   private loadRightsAndAdverts() {
     for (const requestType of ['gradeRights', 'btmAdvert'] as const)
-      this.dispatch(accountIndexActions.getAccountIndexDataModel_requestStart({ requestType }));
+      this.props.getAccountIndexDataModel_requestStart({ requestType });
   }
 
   private _onRefresh = () => {
-    const stop = () => this.mounted && this.setState({ isRefreshing: false });
+    const stop = () => this.setState({ isRefreshing: false });
     this.setState({ isRefreshing: true });
-    this.dispatch(
-      accountIndexActions.accountIndex_getAccountDataNum_requestStart({
-        callBackSuccessFn: () => {
-          this.loadMenus();
-          this.loadRightsAndAdverts();
-          stop();
-        },
-        callBackFailFn: stop,
-      }),
-    );
+    this.props.accountIndex_getAccountDataNum_requestStart({
+      callBackSuccessFn: () => {
+        this.loadMenus();
+        this.loadRightsAndAdverts();
+        stop();
+      },
+      callBackFailFn: stop,
+    });
   };
 
   private isShowFillInBirthdayModal() {
     const month = new Date().getMonth() + 1;
-    const { UnBirthdayGuide } = this.account();
-    if (!UnBirthdayGuide || !shouldAskForBirthday(this.account(), month)) return;
-    setTimeout(() => {
+    // `loginStateChange` fires before the props are updated.
+    const account = selectAccount(currentStore().getState());
+    const { UnBirthdayGuide } = account;
+    if (!UnBirthdayGuide || !shouldAskForBirthday(account, month)) return;
+    this.after(200, () => {
       NoticeUtil.openCouponListModal(UnBirthdayGuide);
-      this.dispatch(accountIndexActions.updateUnBirthdayGuide_LastMonth(month));
-    }, 200);
+      this.props.updateUnBirthdayGuide_LastMonth(month);
+    });
   }
 
-  /** The records of the store stay as they are: the way to a page writes into its parameters. */
-  private navigate: CustomNavigate = (routeName, params, trace) => {
-    const own = params && {
-      ...params,
-      ...(!!params['needLogin'] && { loginState: this.account().LoginState }),
-    };
-    NavigationUtil.customNavigateUtil(this.navigation, routeName, own, {
-      ...trace,
-      traceRoute: `${pageCodeTag}${trace?.traceRoute ?? ''}`,
-      pageCodeTag,
-    });
-  };
-
-  /** For taps, which it guards. */
-  private customNavigate: CustomNavigate = (...target) =>
-    Hepler.NoDoublePress.onPress(() => this.navigate(...target));
-
-  /** The link may belong to a page of the app; otherwise it is a web page. */
   private _advertJump = (advert: AdvertItem) =>
-    Hepler.NoDoublePress.onPress(() => {
-      const { LinkURL, Title = '', PageParams } = advert;
-      const target = { ...advert, PageParams: PageParams ?? undefined, Url: LinkURL };
-      JumpInterceptor.doJumpInterceptor(target, this.navigation).catch(() => {
-        if (ExtraUtil.isNullStr(LinkURL)) return;
-        const url = ExtraUtil.isHttpStartUrl(LinkURL) ? LinkURL : `${UrlUtil.getAppBaseUrl()}${LinkURL}`;
-        const trace = { traceRoute: 'advertJump/', remark: '点击个人中心轮播广告' };
-        this.navigate('WebViewPage', { url, title: Title, showNavBar: true }, trace);
-      });
-    });
-
-  override render() {
-    const { customNavigate } = this;
-    return (
-      <View style={styles.page}>
-        <NavBar
-          title="会员中心"
-          leftPress={() => this.props.navigation.goBack()}
-          rightViewWidth={topButtonsWidth}
-          customRightView={() => <TopButtons customNavigate={customNavigate} />}
-        />
-        <Scroller isRefreshing={this.state.isRefreshing} onRefresh={this._onRefresh}>
-          <MemberHeader customNavigate={customNavigate} />
-          <View style={styles.sheet}>
-            <OrderMenu customNavigate={customNavigate} />
-            <OrdersOnTheirWay navigation={this.navigation} />
-            <PropertyMenu customNavigate={customNavigate} />
-          </View>
-          <GradeRightsCard customNavigate={customNavigate} />
-          <BottomAdverts onPress={this._advertJump} />
-          <AdviserCard customNavigate={customNavigate} />
-          <OtherMenus customNavigate={customNavigate} />
-        </Scroller>
-      </View>
+    this.nav.openLink(
+      { ...advert, PageParams: advert.PageParams ?? undefined, Url: advert.LinkURL },
+      { title: advert.Title, trace: { traceRoute: 'advertJump/', remark: '点击个人中心轮播广告' } },
     );
-  }
 }
 
-interface ScrollerProps {
-  isRefreshing: boolean;
-  onRefresh: () => void;
-  children: ReactNode;
-}
-
-/** Guests have nothing to refresh. */
-const Scroller = ({ isRefreshing, onRefresh, children }: ScrollerProps) => {
-  const { LoginState } = useAccount();
-  return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-      refreshControl={
-        LoginState ? <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} /> : undefined
-      }
-    >
-      {children}
-    </ScrollView>
-  );
-};
+export default connect(mapState, actions)(ShopMemberCenter);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: CommonStyle.bggray },
   content: { paddingBottom: 20 },
   // Overlaps the header.
   sheet: {

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import type { RootNavigation } from '@/navigation/rootParams';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 /** Stands where a page is still to come: it says so, names what it was opened with, and leads back. */
 export default function NotBuiltPage({
@@ -29,11 +30,11 @@ export default function NotBuiltPage({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: CommonStyle.white },
   back: { height: 44, justifyContent: 'center', paddingHorizontal: 14, alignSelf: 'flex-start' },
   backText: { fontSize: 16 },
   content: { padding: 24, alignItems: 'center' },
   title: { fontSize: 18, marginTop: 60, marginBottom: 10 },
-  route: { fontSize: 14, color: '#888' },
-  params: { fontSize: 12, color: '#888', marginTop: 16, alignSelf: 'stretch' },
+  route: { fontSize: 14, color: CommonStyle.gray888 },
+  params: { fontSize: 12, color: CommonStyle.gray888, marginTop: 16, alignSelf: 'stretch' },
 });

@@ -5,23 +5,20 @@ import { BasePage } from '@/components/screen/BasePage';
 import { NavBar } from '@/components/screen/bars/NavBar';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
 import { Landscape } from '@/components/screen/Landscape';
+import { Page } from '@/components/screen/Page';
 import { TextButton } from '@/components/ui/TextButton';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 import { osIsIos } from '@/platform/os';
-import { screen } from '@/platform/screen';
-import type { AppCoreStore } from '@/store/appCore/reducer';
+import type { RootState } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { compareVersions } from '@/utils/compareVersions';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { SignatureCanvas, type SignatureCanvasHandle } from './SignatureCanvas';
 
-interface Props extends RootPageProps<'SignaturePadPage'> {
-  /** The installed app's. */
-  versionName?: string;
-}
+const mapState = ({ appCoreStore }: RootState) => ({ versionName: appCoreStore.appVersionInfo.versionName });
+type Props = RootPageProps<'SignaturePadPage'> & ReturnType<typeof mapState>;
 
 /** iPhone apps up to this one couldn't turn the screen. */
 const LAST_PORTRAIT_VERSION = '6.9.7';
@@ -55,7 +52,7 @@ class SignaturePadPage extends BasePage<Props> {
   };
 
   private finish = async () => {
-    // Without an answer the user may press again.
+    // If the canvas doesn't respond, the user can press again.
     const signature = await this.canvas.current?.getDataURL().catch(() => undefined);
     if (signature === undefined) return;
     if (ExtraUtil.isNullStr(signature)) {
@@ -69,47 +66,51 @@ class SignaturePadPage extends BasePage<Props> {
   override render() {
     const { isPortrait } = this;
     return (
-      <View style={styles.page}>
+      <Page
+        backgroundColor={CommonStyle.bggray}
+        bar={
+          <>
+            {!isPortrait && <SystemBar content="dark-content" background="transparent" hidden />}
+            <NavBar
+              title="请正楷签名"
+              topbarBgColor={CommonStyle.bggray}
+              barStyle="dark-content"
+              hideStatusBar={!isPortrait}
+              leftViewPaddingLeft={isPortrait ? 0 : 15}
+              leftPress={this.onBack}
+            />
+          </>
+        }
+      >
         <Landscape navigation={this.props.navigation} />
-        {!isPortrait && <SystemBar content="dark-content" background="transparent" hidden />}
-        <NavBar
-          title="请正楷签名"
-          topbarBgColor={CommonStyle.bggray}
-          barStyle="dark-content"
-          hideStatusBar={!isPortrait}
-          leftViewPaddingLeft={isPortrait ? 0 : 15}
-          leftPress={this.onBack}
-        />
         <SignatureCanvas ref={this.canvas} penMinWidth={2} penMaxWidth={3} style={styles.canvas} />
         <View style={[styles.buttons, { paddingRight: isPortrait ? 20 : 70 }]}>
-          <Button text="返回" onPress={this.onBack} />
-          <Button text="重写" onPress={() => this.canvas.current?.clear()} />
-          <Button text="完成" isMain onPress={this.finish} />
+          <PadButton text="返回" onPress={this.onBack} />
+          <PadButton text="重写" onPress={() => this.canvas.current?.clear()} />
+          <PadButton text="完成" isMain onPress={this.finish} />
         </View>
-      </View>
+      </Page>
     );
   }
 }
 
-export default connect(({ appCoreStore }: { appCoreStore: AppCoreStore }) => ({
-  versionName: appCoreStore.appVersionInfo.versionName,
-}))(SignaturePadPage);
+export default connect(mapState)(SignaturePadPage);
 
 const isPortraitApp = (versionName = '') =>
   osIsIos && /^\d/.test(versionName) && compareVersions(versionName, LAST_PORTRAIT_VERSION) <= 0;
 
-const Button = ({ text, isMain, onPress }: { text: string; isMain?: boolean; onPress: () => void }) => (
+const PadButton = ({ text, isMain, onPress }: { text: string; isMain?: boolean; onPress: () => void }) => (
   <TextButton
     text={text}
     containerStyle={[styles.button, isMain && styles.mainButton]}
     style={[styles.buttonText, isMain && styles.mainButtonText]}
-    onPress={() => Hepler.NoDoublePress.onPress(onPress)}
+    guard="main"
+    onPress={onPress}
   />
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: screen.bottomInset, backgroundColor: CommonStyle.bggray },
-  canvas: { backgroundColor: '#fff' },
+  canvas: { backgroundColor: CommonStyle.white },
   buttons: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 30 },
   button: {
     flexShrink: 1,
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
   },
   buttonText: { fontSize: 14, color: CommonStyle.gray40 },
   mainButton: { borderColor: CommonStyle.bgred, backgroundColor: CommonStyle.bgred },
-  mainButtonText: { color: '#fff' },
+  mainButtonText: { color: CommonStyle.white },
 });

@@ -59,7 +59,7 @@ test.each([
 test.each([
   ['a tap on the skip button', () => page._skipTimeJump()],
   ['the back key', () => void page.onAndroidBack()],
-  ['the question about new scripts', () => eventBus.emit(DeviceEvents.SplashPageClose, {})],
+  ['the bundle update dialog', () => eventBus.emit(DeviceEvents.SplashPageClose, {})],
   ['a link to nowhere', () => page._clickScreenAdvertJump()],
 ])('%s ends it once, and the launch goes on', async (_, end) => {
   open({ LinkURL: '#' });
@@ -81,7 +81,7 @@ test('below another page it waits until that one is closed', () => {
   expect(log).toEqual(['back', 'go on']);
 });
 
-test('a picture that never comes holds up nobody', () => {
+test('a picture that never comes doesn’t block the launch', () => {
   open({});
   vi.advanceTimersByTime(5000);
   expect(log).toEqual(['back', 'go on']);
@@ -97,4 +97,12 @@ test.each([
   if (PageName === 'Search') page.componentWillUnmount();
   vi.advanceTimersByTime(60_000);
   expect(log).toEqual(expected);
+});
+
+test('opened without an advert or a callback, it can still be closed', () => {
+  open({});
+  page.componentWillUnmount();
+  page = new Splash({ ...page.props, params: {} });
+  page.onAndroidBack();
+  expect(log).toEqual(['back']);
 });

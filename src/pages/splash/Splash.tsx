@@ -1,32 +1,36 @@
-import { Animated, Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Dimensions, StyleSheet } from 'react-native';
 import { BasePage } from '@/components/screen/BasePage';
+import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Page } from '@/components/screen/Page';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
 import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
+import { pageNavigator } from '@/navigation/pageNavigator';
 import type { RootPageProps } from '@/navigation/rootParams';
-import { isBrowser } from '@/platform/os';
+import { isBrowser, osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { hideSplash } from '@/platform/splash';
 import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
+import { accents } from '@/theme/accents';
+import { CommonStyle } from '@/theme/CommonStyle';
+import { Colors } from '@/theme/colors';
 import { countSteps } from '@/utils/countSteps';
-import { StatusBarUtil } from '@/utils/device/StatusBarUtil';
-import { eventBus } from '@/utils/eventBus';
-import { Hepler } from '@/utils/Hepler';
 import { advertTarget } from './advertTarget';
 
 type Props = RootPageProps<'Splash'>;
 
-/** The button calls these steps seconds. */
-const STEP = 1400;
-/** Nobody waits longer for the picture: until it is there, the launch screen covers the app. */
-const PATIENCE = 5000;
+/** One countdown tick: shown as a second, lasts 1.4 s. */
+const TICK_MS = 1400;
+/** The launch screen covers the app until the picture has loaded, so the wait is limited. */
+const PICTURE_TIMEOUT_MS = 5000;
 
 /** The advert of a launch. It takes over from the system's launch screen once its picture is there. */
 export default class Splash extends BasePage<Props, { skipTime: number }> {
-  private readonly pageCodeTag = 'Splash/';
-  private readonly advertModel = this.props.params.advertModel as ScreenAdvertModel;
+  private readonly nav = pageNavigator(this.props.navigation, 'Splash/');
+  private readonly advertModel = (this.props.params.advertModel ?? {}) as ScreenAdvertModel;
   private readonly steps = (Number(this.advertModel.SkipTime) || 3) + 1;
   override state = { skipTime: this.steps };
 
@@ -35,34 +39,25 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     Animated.timing(this.pulse, { toValue: 1, duration: 1100, useNativeDriver: !isBrowser }),
   );
   private stopCountdown?: () => void;
-  private patience?: ReturnType<typeof setTimeout>;
-  private closeListener?: { remove(): void };
-  private endFocusListener?: () => void;
+  private cancelPictureTimeout?: () => void;
   private isOver = false;
   private isLeft = false;
 
   override doSomeThingBeforeWillMount() {
-    this.closeListener = eventBus.on(DeviceEvents.SplashPageClose, this.onClosePage);
+    this.listen(DeviceEvents.SplashPageClose, this.onClosePage);
   }
 
   override doSomeThingBeforeDidMount() {
-    StatusBarUtil.hide();
     this.pulsing.start();
-    this.patience = setTimeout(this.onClosePage, PATIENCE);
-    this.endFocusListener = this.props.navigation.addListener('focus', () => this.isOver && this.leave());
-  }
-
-  override doSomeThingBeforeWillUnmount() {
-    this.closeListener?.remove();
-    this.endFocusListener?.();
-    this.stop();
-    StatusBarUtil.show();
+    this.keep(() => this.stop());
+    this.cancelPictureTimeout = this.after(PICTURE_TIMEOUT_MS, this.onClosePage);
+    this.onFocus(() => this.isOver && this.leave());
   }
 
   private stop() {
     this.pulsing.stop();
     this.stopCountdown?.();
-    clearTimeout(this.patience);
+    this.cancelPictureTimeout?.();
   }
 
   /** Back to the tabs, where the launch goes on. */
@@ -74,7 +69,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     if (!this.props.navigation.isFocused()) return;
     this.isLeft = true;
     this.props.navigation.goBack();
-    this.props.params.callBackFn();
+    this.props.params.callBackFn?.();
   }
 
   override onAndroidBack() {
@@ -84,12 +79,12 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
 
   onLoadEnd_image = () => {
     hideSplash();
-    clearTimeout(this.patience);
+    this.cancelPictureTimeout?.();
     if (!this.isLeft && !this.stopCountdown) this.countDown();
   };
 
   private countDown() {
-    this.stopCountdown = countSteps(this.steps, STEP, skipTime => {
+    this.stopCountdown = countSteps(this.steps, TICK_MS, skipTime => {
       this.setState({ skipTime });
       if (skipTime === 0) this.leave();
     });
@@ -102,7 +97,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   };
 
   _skipTimeJump = () => {
-    this.record('点击跳过倒计时', 'skipTimeJump');
+    this.nav.track({ remark: '点击跳过倒计时', traceRoute: 'skipTimeJump' });
     this.leave();
   };
 
@@ -111,45 +106,39 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     const target = await advertTarget(this.advertModel);
     if (this.isLeft) return;
     if (!target) {
-      this.record('点击开屏广告', 'clickAdvertJump/NoJump');
+      this.nav.track({ remark: '点击开屏广告', traceRoute: 'clickAdvertJump/NoJump' });
       return this.leave();
     }
     const { routeName, params } = target;
     const query = params ? `?params=${JSON.stringify(params)}` : '';
-    this.record('点击开屏广告', `clickAdvertJump/${routeName}${query}`);
+    this.nav.track({ remark: '点击开屏广告', traceRoute: `clickAdvertJump/${routeName}${query}` });
     const { navigation } = this.props;
     // A link into the Hong Kong shop may name a page there.
     const isOpen = routeName === 'HKContain' && nativeHKPushNavigate(params, true, navigation);
     if (!isOpen) navigation.open(target, 'replace');
-    // Only newer apps may have that page: the advert then ends by itself.
+    // If this version lacks that route, the countdown still closes the advert.
     this.countDown();
   };
-
-  private record(remark: string, trace: string) {
-    eventBus.emit(DeviceEvents.AppMessageClick, { remark, traceRoute: `${this.pageCodeTag}${trace}` });
-  }
 
   override render() {
     const { AppFullPictureUrl, PageName, LinkURL } = this.advertModel;
     return (
-      <View style={styles.page}>
+      <Page
+        bar={<SystemBar content="light-content" background="transparent" hidden={osIsAndroid} />}
+        bottomInset={false}
+      >
         <Picture
           source={AppFullPictureUrl}
-          placeholderColor="#fff"
+          placeholderColor={CommonStyle.white}
           style={StyleSheet.absoluteFill}
           onLoadEnd={this.onLoadEnd_image}
           onError={this.onClosePage}
         />
-        <Pressable
-          accessibilityRole="button"
-          style={styles.skip}
-          hitSlop={10}
-          onPress={() => Hepler.NoDoublePress.onPress(this._skipTimeJump)}
-        >
+        <Button guard="main" style={styles.skip} hitSlop={10} onPress={this._skipTimeJump}>
           <Text style={styles.skipText}>{`跳过 ${this.state.skipTime} s`}</Text>
-        </Pressable>
+        </Button>
         {!!(PageName || LinkURL) && this.jumpButton()}
-      </View>
+      </Page>
     );
   }
 
@@ -163,19 +152,19 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     const scale = this.pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.1, 1] });
     return (
       <Animated.View style={[styles.jump, { transform: [{ scale }] }]}>
-        <Pressable
-          accessibilityRole="button"
-          style={[styles.jumpButton, { backgroundColor: backgroundColor || 'rgba(0,0,0,0.5)' }]}
-          onPress={() => Hepler.NoDoublePress.onPress(this._clickScreenAdvertJump)}
+        <Button
+          guard="main"
+          style={[styles.jumpButton, { backgroundColor: backgroundColor || Colors.MASK }]}
+          onPress={this._clickScreenAdvertJump}
         >
           <Text
-            style={[styles.jumpText, { color: color || '#fff', fontSize: fontSize || 15 }]}
+            style={[styles.jumpText, { color: color || CommonStyle.white, fontSize: fontSize || 15 }]}
             numberOfLines={1}
           >
             {text || '点击这里，跳转详情页查看'}
           </Text>
-          <Iconfont name="icon-arrow-right" size={20} color="#fff" />
-        </Pressable>
+          <Iconfont name="icon-arrow-right" size={20} color={CommonStyle.white} />
+        </Button>
       </Animated.View>
     );
   }
@@ -184,7 +173,6 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
 const { width, height } = Dimensions.get('window');
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   skip: {
     position: 'absolute',
     top: screen.statusBarHeight + 20,
@@ -192,9 +180,9 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 15,
     borderRadius: 8,
-    backgroundColor: 'rgba(255,255,255,0.7)',
+    backgroundColor: accents.white70,
   },
-  skipText: { minWidth: width * 0.15, fontSize: 13, color: '#000', textAlign: 'center' },
+  skipText: { minWidth: width * 0.15, fontSize: 13, color: CommonStyle.black, textAlign: 'center' },
   jump: {
     position: 'absolute',
     bottom: height * 0.12 + screen.bottomInset,

@@ -35,7 +35,7 @@ test.each([
   ],
   [
     'the futures',
-    `${shop}/expectlist?sc=1&title=波尔多`,
+    `${shop}/expectlist?sc=1&title=${encodeURIComponent('波尔多')}`,
     { routeName: 'ExpectShopInex', params: { sc: '1', cty: '', bncode: '', title: '波尔多' } },
   ],
   ['the cross-border tab', `${shop}/cbplist`, tab('OverseaShopInex')],

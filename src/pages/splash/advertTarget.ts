@@ -4,12 +4,13 @@ import { productOf } from '@/navigation/productOf';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
 import type { Target } from '@/navigation/types';
 import type { ScreenAdvertModel } from '@/store/appScreenAdvert/records';
+import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
 
 /**
- * The page behind the launch advert's button. Nothing when there is none: the link may also have been for
- * the system's browser or for WeChat, and is then already there.
+ * The page behind the launch advert's button. Undefined when there is none, also after a link has
+ * opened the browser or WeChat.
  */
 export const advertTarget = async (advert: ScreenAdvertModel): Promise<Target | undefined> => {
   const { PageName, PageParams, LinkURL } = advert;
@@ -50,7 +51,7 @@ const knownPage = (link: string): Target | undefined => {
       sc: value('sc'),
       cty: value('cty'),
       bncode: value('bncode'),
-      title: value('title'),
+      title: decodeText(value('title')),
     });
   }
   if (link.includes('/cbplist'))

@@ -1,25 +1,30 @@
 import { createRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BarButton } from '@/components/media/videoPlayer/BarButton';
 import { Playback, type PlaybackHandle } from '@/components/media/videoPlayer/Playback';
 import { BasePage } from '@/components/screen/BasePage';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
 import { Landscape } from '@/components/screen/Landscape';
+import { Page } from '@/components/screen/Page';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
+import { CommonStyle } from '@/theme/CommonStyle';
 
-/** One video over the whole screen. Whoever opened it learns how far it got. */
+/** One video over the whole screen. It hands the playback position back through `goBackFn`. */
 export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hideOtherView: boolean }> {
   override state = { hideOtherView: false };
   private readonly player = createRef<PlaybackHandle>();
+  private readonly hasVideo =
+    typeof this.props.params.videoSrc === 'string' && this.props.params.videoSrc !== '';
   private isLeft = false;
 
   override doSomeThingBeforeWillMount() {
-    orientation.lockToLandscapeLeft();
+    if (this.hasVideo) orientation.lockToLandscapeLeft();
   }
 
   // The user may also swipe back, or the app clear its stack.
@@ -40,17 +45,21 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
   private leave() {
     if (this.isLeft) return;
     this.isLeft = true;
-    const player = this.player.current!;
-    this.props.params.goBackFn?.(player.getPlayerStatusData());
-    player.stopPlay();
+    const player = this.player.current;
+    if (player) this.props.params.goBackFn?.(player.getPlayerStatusData());
+    player?.stopPlay();
     orientation.lockToPortrait();
   }
 
   override render() {
     const { videoSrc, videoTitle, slideValue, currentTime } = this.props.params;
+    if (!this.hasVideo) return <Page status="failed" />;
     return (
-      <View style={styles.page}>
-        <SystemBar content="light-content" background="transparent" hidden />
+      <Page
+        bar={<SystemBar content="light-content" background="transparent" hidden />}
+        backgroundColor={CommonStyle.black}
+        bottomInset={false}
+      >
         <Landscape navigation={this.props.navigation} onCovered={() => this.player.current?.stopPlay()} />
         <Playback
           ref={this.player}
@@ -71,15 +80,10 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
             {videoTitle}
           </Text>
         )}
-        <TouchableOpacity
-          style={styles.back}
-          accessibilityRole="button"
-          accessibilityLabel="后退"
-          onPress={this.onBack}
-        >
-          <Iconfont name="icon-arrow-left" size={22} color="#fff" />
-        </TouchableOpacity>
-      </View>
+        <Button style={styles.back} label="后退" onPress={this.onBack}>
+          <Iconfont name="icon-arrow-left" size={22} color={CommonStyle.white} />
+        </Button>
+      </Page>
     );
   }
 }
@@ -87,10 +91,16 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
 const titleMargin = osIsAndroid ? screen.statusBarHeight : screen.isNotchedIphone ? 44 : 20;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000' },
   player: { flex: 1, alignItems: 'center' },
   video: { flex: 1, maxWidth: '100%', aspectRatio: 16 / 9 },
-  title: { position: 'absolute', top: 20, left: 50, right: titleMargin, fontSize: 16, color: '#fff' },
+  title: {
+    position: 'absolute',
+    top: 20,
+    left: 50,
+    right: titleMargin,
+    fontSize: 16,
+    color: CommonStyle.white,
+  },
   back: {
     position: 'absolute',
     top: 5,

@@ -1,47 +1,31 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
-import { useStore } from 'react-redux';
-import type { Store } from 'redux';
+import { StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
 import { BasePage } from '@/components/screen/BasePage';
+import { Page } from '@/components/screen/Page';
 import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
 import type { RootPageProps } from '@/navigation/rootParams';
-import { statusBar } from '@/platform/statusBar';
-import type { AccountIndexStore } from '@/store/accountIndex/reducer';
-import { eventBus } from '@/utils/eventBus';
+import { currentStore } from '@/store/currentStore';
+import { selectIsLoggedIn } from '@/store/selectors';
 import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
 import { aroundTab } from './aroundTab';
-import { webPageStyles } from './webPageStyles';
 
-interface Props extends RootPageProps<'Cart'> {
-  store: Store<{ accountIndexStore: AccountIndexStore }>;
-}
+type Props = RootPageProps<'Cart'>;
 
 /** The shop's cart, in a tab or as a page above the others. */
-export default function CartPage(props: RootPageProps<'Cart'>) {
-  return <Cart {...props} store={useStore<{ accountIndexStore: AccountIndexStore }>()} />;
-}
-
 class Cart extends BasePage<Props> {
   private readonly pageKey = `Cart_${Date.now()}`;
   private readonly isNewPage = this.props.params.isNewPage === true;
   private readonly myWebView = createRef<Container>();
   private isFirstOpen = true;
-  private subscriptions: (() => void)[] = [];
 
   override doSomeThingBeforeDidMount() {
-    this.subscriptions = [
-      this.props.navigation.addListener('focus', this.handleFocus),
-      eventBus.on(DeviceEvents.cartReload, this.onCartReload).remove,
-    ];
-  }
-
-  override doSomeThingBeforeWillUnmount() {
-    for (const end of this.subscriptions) end();
+    this.onFocus(this.handleFocus);
+    this.listen(DeviceEvents.cartReload, this.onCartReload);
   }
 
   private handleFocus = () => {
-    statusBar.setContent('dark-content');
     if (!this.isFirstOpen && !this.isNewPage) this.reload();
     this.isFirstOpen = false;
   };
@@ -52,14 +36,18 @@ class Cart extends BasePage<Props> {
   };
 
   private reload() {
-    // The page is told of a login before it is drawn with it.
-    if (this.props.store.getState().accountIndexStore.LoginState) this.myWebView.current?.reloadCart();
+    // Read from the store: after a login the event fires before props would be updated.
+    if (selectIsLoggedIn(currentStore().getState())) this.myWebView.current?.reloadCart();
   }
 
   override render() {
     const { navigation, screenProps } = this.props;
     return (
-      <View style={this.isNewPage ? webPageStyles.pageAboveAll : webPageStyles.tab}>
+      <Page
+        bar={null}
+        bottomInset={this.isNewPage}
+        footer={!this.isNewPage && <View style={styles.aboveTabs} />}
+      >
         <WebViewContainer
           ref={this.myWebView}
           {...(this.isNewPage ? { navigation } : aroundTab(navigation, screenProps))}
@@ -69,7 +57,11 @@ class Cart extends BasePage<Props> {
           inCartPage
           isNewCartPage={this.isNewPage}
         />
-      </View>
+      </Page>
     );
   }
 }
+
+export default connect()(Cart);
+
+const styles = StyleSheet.create({ aboveTabs: { height: 10 } });

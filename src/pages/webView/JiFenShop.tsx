@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
+import { Page } from '@/components/screen/Page';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
-import { statusBar } from '@/platform/statusBar';
 import WebViewContainer from '@/webContainer/WebViewContainer';
 import { aroundTab } from './aroundTab';
-import { webPageStyles } from './webPageStyles';
 
-/** What members get beyond the shop. Always the page of a tab. */
+/** The member benefits page; only ever shown in a tab. */
 export default function JiFenShop({
   navigation,
   screenProps,
@@ -15,14 +12,13 @@ export default function JiFenShop({
   navigation: RootNavigation;
   screenProps?: unknown;
 }) {
-  useEffect(() => navigation.addListener('focus', () => statusBar.setContent('dark-content')), [navigation]);
   return (
-    <View style={webPageStyles.page}>
+    <Page bar={null} bottomInset={false}>
       <WebViewContainer
         {...aroundTab(navigation, screenProps)}
         customUrl={`${UrlUtil.getAppBaseUrl()}/recommend/8`}
         title="会员福利"
       />
-    </View>
+    </Page>
   );
 }

@@ -1,83 +1,61 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { connect } from 'react-redux';
 import { BasePage } from '@/components/screen/BasePage';
-import { NavBar } from '@/components/screen/bars/NavBar';
+import { Page } from '@/components/screen/Page';
 import { DeviceEvents } from '@/constants/events';
 import type { RootPageProps } from '@/navigation/rootParams';
-import { eventBus } from '@/utils/eventBus';
+import type { RootState } from '@/store/selectors';
 import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
 import { isHKPage, withHKUserName } from './hkUserName';
-import { webPageStyles } from './webPageStyles';
 
-/** What the page knows of the Hong Kong shop's login. */
-interface HKStore {
-  hkRootStore: { UserLoginBaseInfoStore: { loginState: boolean; ResultData: { username?: string } } };
-}
-const facts = ({ hkRootStore: { UserLoginBaseInfoStore } }: HKStore) => ({
+const mapState = ({ hkRootStore: { UserLoginBaseInfoStore } }: RootState) => ({
   hkUserName: UserLoginBaseInfoStore.loginState ? UserLoginBaseInfoStore.ResultData.username : undefined,
 });
-type Props = RootPageProps<'WebViewPage'> & ReturnType<typeof facts>;
+type Props = RootPageProps<'WebViewPage'> & ReturnType<typeof mapState>;
 
 /** Any web page, named by the parameters. */
 class WebViewPage extends BasePage<Props> {
   private readonly myWebView = createRef<Container>();
   private readonly url = this.urlFor(this.props.hkUserName);
-  private events: { remove(): void }[] = [];
 
   override doSomeThingBeforeDidMount() {
-    const pass = (event: 'webViewGetCartNum' | 'loginStateChange', type: string) =>
-      eventBus.on(event, () => this.myWebView.current?.callback({ type }));
-    this.events = [
-      pass(DeviceEvents.webViewGetCartNum, 'getCartNum'),
-      pass(DeviceEvents.loginStateChange, 'loginStateChange'),
-    ];
+    const post = (type: string) => () => this.myWebView.current?.callback({ type });
+    this.listen(DeviceEvents.webViewGetCartNum, post('getCartNum'));
+    this.listen(DeviceEvents.loginStateChange, post('loginStateChange'));
   }
 
   override componentDidUpdate({ hkUserName }: Props) {
     const container = this.myWebView.current;
-    if (hkUserName === this.props.hkUserName || !isHKPage(this.props.params.url ?? '')) return;
+    if (hkUserName === this.props.hkUserName || !isHKPage(this.url)) return;
     if (container && isHKPage(container.getCurrentUrl()))
       container.setWebViewUrl(this.urlFor(this.props.hkUserName));
   }
 
-  override doSomeThingBeforeWillUnmount() {
-    for (const event of this.events) event.remove();
-  }
-
   private urlFor(hkUserName?: string) {
-    return withHKUserName(this.props.params.url ?? '', hkUserName);
+    const { url } = this.props.params;
+    return withHKUserName(typeof url === 'string' ? url : '', hkUserName);
   }
 
   override render() {
     const { navigation, params } = this.props;
-    if (!this.url)
-      return (
-        <View style={webPageStyles.page}>
-          <NavBar
-            title="抱歉，加载失败请返回"
-            barStyle="dark-content"
-            leftPress={() => navigation.goBack()}
-          />
-        </View>
-      );
+    if (!this.url) return <Page title="抱歉，加载失败请返回" status="failed" />;
     return (
-      <View style={webPageStyles.pageAboveAll}>
+      <Page bar={null}>
         <WebViewContainer
           ref={this.myWebView}
           navigation={navigation}
           params={params}
           customUrl={this.url}
-          title={params.title}
+          title={typeof params.title === 'string' ? params.title : undefined}
           showNavBar={params.showNavBar}
           statusBarTheme={params.statusBarTheme}
           hideStatusBar={params.hideStatusBar}
           isFirstIndex={params.isFirstIndex}
           webViewNotIntercept={params.webViewNotIntercept}
         />
-      </View>
+      </Page>
     );
   }
 }
 
-export default connect(facts)(WebViewPage);
+export default connect(mapState)(WebViewPage);

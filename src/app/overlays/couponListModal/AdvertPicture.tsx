@@ -1,8 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { AdvertImageAd } from '@/store/popup/records';
+import { accents } from '@/theme/accents';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { TimeUtil } from '@/utils/TimeUtil';
 import { useCardSize } from './card';
 
@@ -36,7 +39,7 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
   }, [isLoaded, advert]);
 
   return (
-    <Pressable style={[styles.card, { width, height }]} onPress={onUse}>
+    <Button guard="main" style={[styles.card, { width, height }]} onPress={onUse}>
       {!!advert.ImageUrl && (
         <Picture
           source={advert.ImageUrl}
@@ -49,11 +52,11 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
       {seconds !== undefined && (
         <Countdown
           seconds={seconds}
-          color={advert.textColor || '#9a6c55'}
+          color={advert.textColor || accents.advertText}
           height={Math.min(26, height * 0.06)}
         />
       )}
-    </Pressable>
+    </Button>
   );
 };
 
@@ -93,6 +96,6 @@ const styles = StyleSheet.create({
   },
   box: { width: 29, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   days: { width: 'auto', paddingHorizontal: 6 },
-  number: { fontSize: 15, color: '#fff', fontVariant: ['tabular-nums'] },
+  number: { fontSize: 15, color: CommonStyle.white, fontVariant: ['tabular-nums'] },
   label: { fontSize: 12, fontWeight: 'bold' },
 });

@@ -1,9 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import commonHeader from '@/img/coupon_modal_header.jpg';
 import registerHeader from '@/img/coupon_modal_header_register.jpg';
 import unRegisterHeader from '@/img/coupon_modal_header_unegister.jpg';
 import type { PopupCouponItem } from '@/store/popup/records';
+import { accents } from '@/theme/accents';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { CouponModalTypes } from './CouponModalTypes';
 import { Card, CardButton, useCardSize } from './card';
@@ -14,7 +17,7 @@ interface Props {
   onUse: (coupon?: PopupCouponItem) => void;
 }
 
-const RED = '#d72c46';
+const RED = accents.couponRed;
 
 const headerOf = (kind: string) => {
   if (kind === CouponModalTypes.Common) return { header: commonHeader, headerRatio: 0.279 };
@@ -92,14 +95,14 @@ const Ticket = ({ coupon, isOffer, onUse }: TicketProps) => {
             <Text style={styles.unit}>{unit}</Text>
           </Text>
         )}
-        <Pressable
-          accessibilityRole="button"
+        <Button
+          guard="main"
           style={[styles.use, { width: (width - margin) / 3 - 30 }]}
           hitSlop={8}
           onPress={onUse}
         >
           <Text style={styles.useText}>{isOffer ? '领取' : button}</Text>
-        </Pressable>
+        </Button>
       </View>
     </View>
   );
@@ -124,7 +127,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     borderWidth: 1,
     // The button is nearly as red as the card.
-    borderColor: 'rgba(255, 255, 255, 0.6)',
+    borderColor: accents.white60,
     borderRadius: 5,
     backgroundColor: Colors.PrimaryRed,
   },
@@ -133,8 +136,8 @@ const styles = StyleSheet.create({
   ticket: { flexDirection: 'row', borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.White },
   left: { flex: 1, justifyContent: 'space-between', paddingVertical: 15, paddingLeft: 15, paddingRight: 9 },
   name: { fontSize: 17, lineHeight: 20, color: Colors.Black3 },
-  description: { marginTop: 3, fontSize: 12, lineHeight: 18, color: '#666' },
-  time: { marginTop: 3, fontSize: 12, color: '#aaa' },
+  description: { marginTop: 3, fontSize: 12, lineHeight: 18, color: CommonStyle.black6 },
+  time: { marginTop: 3, fontSize: 12, color: CommonStyle.disable },
   right: { alignItems: 'center', justifyContent: 'center', paddingLeft: 9, paddingRight: 15 },
   worth: { fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryRed },
   unit: { fontSize: 14, color: Colors.PrimaryRed },
@@ -144,7 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#e13c49',
+    backgroundColor: accents.couponButton,
   },
   useText: { fontSize: 12, color: Colors.White },
 
@@ -154,5 +157,5 @@ const styles = StyleSheet.create({
   notchBelow: { borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   dashes: { flex: 1, width: 1 },
   dash: { flex: 1 },
-  visibleDash: { backgroundColor: '#efefef' },
+  visibleDash: { backgroundColor: Colors.GrayEF },
 });

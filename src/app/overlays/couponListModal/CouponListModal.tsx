@@ -11,7 +11,7 @@ import type {
   PopupCouponItem,
   RecommendProductAd,
 } from '@/store/popup/records';
-import { Hepler } from '@/utils/Hepler';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { AdvertPicture } from './AdvertPicture';
 import { CouponList } from './CouponList';
 import { CouponModalTypes } from './CouponModalTypes';
@@ -32,7 +32,7 @@ export type OnUse = (
 export interface CouponListModalHandle {
   /** Shows coupons under the header of the content before; an empty list does nothing. */
   open(coupons: PopupCouponItem[] | undefined, onUse?: OnUse, onClosed?: () => void): void;
-  /** `onManualClose` is told of the close button alone. */
+  /** `onManualClose` is called only for the close button. */
   openWithCouponModel(
     model: PopupAdvert | CouponGuideModal,
     onUse?: OnUse,
@@ -61,7 +61,7 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
   const [opacity] = useState(() => new Animated.Value(0));
   const isOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const told = useRef<Callbacks>({});
+  const listeners = useRef<Callbacks>({});
 
   const fade = (toValue: number, duration: number, done?: () => void) =>
     Animated.timing(opacity, { toValue, duration, useNativeDriver: !isBrowser }).start(
@@ -69,8 +69,8 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
     );
 
   const show = (next: Partial<Content>, given: Callbacks) => {
-    const before = told.current;
-    told.current = {
+    const before = listeners.current;
+    listeners.current = {
       onUse: given.onUse ?? before.onUse,
       onClosed: given.onClosed ?? before.onClosed,
       onManualClose: given.onManualClose ?? before.onManualClose,
@@ -91,8 +91,8 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
   const onClosed = () => {
     isOpen.current = false;
     clearTimeout(timer.current);
-    const { onClosed, onManualClose } = told.current;
-    told.current = { onManualClose };
+    const { onClosed, onManualClose } = listeners.current;
+    listeners.current = { onManualClose };
     onClosed?.();
   };
 
@@ -110,8 +110,7 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
 
   const { kind, coupons, model } = content;
   const modalUrl = model && 'modalUrl' in model ? model.modalUrl : undefined;
-  const use = (item?: Parameters<OnUse>[0]) =>
-    Hepler.NoDoublePress.onPress(() => told.current.onUse?.(item, kind, modalUrl, model));
+  const use = (item?: Parameters<OnUse>[0]) => listeners.current.onUse?.(item, kind, modalUrl, model);
   const draw = () => {
     if (model?.AdType === 2)
       return (
@@ -140,11 +139,11 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
           style={styles.close}
           hitSlop={8}
           onPress={() => {
-            told.current.onManualClose?.(kind);
+            listeners.current.onManualClose?.(kind);
             close();
           }}
         >
-          <Iconfont name="icon-fail" size={35} color="#fff" />
+          <Iconfont name="icon-fail" size={35} color={CommonStyle.white} />
         </Pressable>
         {draw()}
         <View style={styles.below} />

@@ -1,8 +1,10 @@
-import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import header from '@/img/pop_recomd_01.png';
 import type { RecommendProductAd } from '@/store/popup/records';
+import { accents } from '@/theme/accents';
 import { Colors } from '@/theme/colors';
 import { Card, CardButton, useCardSize } from './card';
 import { priceParts } from './priceParts';
@@ -22,7 +24,7 @@ export const RecommendedProduct = ({
     <Card color={Colors.White} header={header} headerRatio={0.3239} overlap={8}>
       <View style={styles.panel}>
         <View style={[styles.inner, { width }]}>
-          <Pressable style={styles.product} onPress={onUse}>
+          <Button guard="main" style={styles.product} onPress={onUse}>
             <Picture
               source={product.PicUrl ?? ''}
               fit="contain"
@@ -32,7 +34,7 @@ export const RecommendedProduct = ({
             <Text style={styles.name} numberOfLines={2}>
               {product.Name}
             </Text>
-          </Pressable>
+          </Button>
           <View style={[styles.prices, product.DiscountType === 2 && styles.darkPrices]}>
             <Price title={product.PriceTitle} price={product.Price} isFinal />
             <Text style={styles.sign}>=</Text>
@@ -88,14 +90,14 @@ const Price = ({ title, price, isFinal }: { title?: string; price?: string; isFi
   );
 };
 
-const gold: TextStyle = { color: '#f6d563', fontWeight: 'bold' };
+const gold: TextStyle = { color: accents.plusGold, fontWeight: 'bold' };
 const final = StyleSheet.create({
   title: { ...gold, fontSize: 12 },
   whole: { ...gold, fontSize: 25, lineHeight: 30 },
   yuan: { ...gold, fontSize: 16 },
   decimals: { ...gold, fontSize: 16 },
 });
-const pale: TextStyle = { color: '#e4e4e4' };
+const pale: TextStyle = { color: accents.paleText };
 const plain = StyleSheet.create({
   title: { ...pale, fontSize: 12 },
   whole: { ...pale, fontSize: 14, lineHeight: 30 },
@@ -109,7 +111,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderBottomLeftRadius: 15,
     borderBottomRightRadius: 15,
-    backgroundColor: '#e2c484',
+    backgroundColor: accents.recommendGold,
   },
   inner: {
     borderBottomLeftRadius: 8,
@@ -126,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     backgroundColor: Colors.PrimaryRed,
   },
-  darkPrices: { backgroundColor: '#24306a' },
+  darkPrices: { backgroundColor: accents.recommendNavy },
   price: { alignItems: 'center' },
   sign: { ...pale, fontSize: 16 },
   facts: { gap: 8, paddingVertical: 10, paddingHorizontal: 10 },
@@ -142,9 +144,9 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     fontSize: 10,
     color: Colors.White,
-    backgroundColor: '#aa6a26',
+    backgroundColor: accents.recommendBrown,
     overflow: 'hidden',
   },
   points: { fontSize: 12, color: Colors.Black3 },
-  buy: { height: 30, marginTop: 15, borderRadius: 17, backgroundColor: '#aa6a26' },
+  buy: { height: 30, marginTop: 15, borderRadius: 17, backgroundColor: accents.recommendBrown },
 });

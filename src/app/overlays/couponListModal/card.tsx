@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,7 +10,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { CommonStyle } from '@/theme/CommonStyle';
 
 /** The width of every card of the overlay, and the margin inside it. */
 export const useCardSize = () => {
@@ -52,13 +53,9 @@ interface ButtonProps {
 export const CardButton = ({ text, onPress, style, textStyle }: ButtonProps) => {
   const { width, margin } = useCardSize();
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={[styles.button, { width: width - 2 * margin }, style]}
-      onPress={onPress}
-    >
+    <Button guard="main" style={[styles.button, { width: width - 2 * margin }, style]} onPress={onPress}>
       <Text style={[styles.buttonText, textStyle]}>{text}</Text>
-    </Pressable>
+    </Button>
   );
 };
 
@@ -66,5 +63,5 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: 15, overflow: 'hidden' },
   content: { flexGrow: 0, flexShrink: 1 },
   button: { height: 40, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-  buttonText: { fontSize: 15, color: '#fff' },
+  buttonText: { fontSize: 15, color: CommonStyle.white },
 });

@@ -7,6 +7,8 @@ import plusIcon from '@/img/plus-line.png';
 import ticketIcon from '@/img/ruchangquan.png';
 import storeFreeIcon from '@/img/store-free.png';
 import type { PopupCouponItem } from '@/store/popup/records';
+import { accents } from '@/theme/accents';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Card, CardButton, useCardSize } from './card';
@@ -115,7 +117,7 @@ const styles = StyleSheet.create({
   giftText: { flexShrink: 1, fontSize: 16 },
   giftWorth: { marginLeft: 15 },
   button: { borderRadius: 8 },
-  complete: { marginTop: 25, backgroundColor: '#c78722' },
+  complete: { marginTop: 25, backgroundColor: accents.guideButton },
 
   benefits: { flexDirection: 'row', flexWrap: 'wrap' },
   benefit: { width: '50%', marginTop: 15, alignItems: 'center' },
@@ -125,13 +127,13 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#cdb376',
+    backgroundColor: accents.guideGold,
   },
   icon: { width: 30, height: 30 },
   yuan: { fontSize: 16, lineHeight: 17, color: Colors.White },
   reduced: { fontSize: 18, lineHeight: 20, fontWeight: 'bold', color: Colors.White },
   worth: { marginTop: 8, fontSize: 14 },
   closer: { marginTop: 3 },
-  buyPlus: { marginTop: 30, backgroundColor: '#212c4f' },
-  buyPlusText: { color: '#f6d563' },
+  buyPlus: { marginTop: 30, backgroundColor: CommonStyle.deepBlue_old },
+  buyPlusText: { color: accents.plusGold },
 });

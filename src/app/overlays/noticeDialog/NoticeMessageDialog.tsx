@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { screen } from '@/platform/screen';
+import { accents } from '@/theme/accents';
 import { Colors } from '@/theme/colors';
 import type { MessageDialogOptions } from '@/utils/NoticeUtil';
 
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     zIndex: 100,
     elevation: 100,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#c0c0c2',
+    borderBottomColor: accents.bannerBorder,
     backgroundColor: Colors.White,
   },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: 10, paddingHorizontal: 15 },

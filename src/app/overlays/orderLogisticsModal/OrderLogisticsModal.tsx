@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { IgnoreBackButton } from '@/components/ui/IgnoreBackButton';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
@@ -18,8 +19,8 @@ import { UrlUtil } from '@/config/UrlUtil';
 import closeIcon from '@/img/closed-bold.png';
 import type { accountIndexActions } from '@/store/accountIndex/actions';
 import type { WuliuInfo } from '@/store/accountIndex/records';
+import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
-import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil, type WuLiuModalParams } from '@/utils/NoticeUtil';
 
 export interface OrderLogisticsModalHandle {
@@ -127,17 +128,12 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
             )}
           </View>
           {steps.length > 1 && (
-            <Pressable
-              accessibilityRole="button"
-              style={styles.confirm}
-              hitSlop={8}
-              onPress={() => Hepler.NoDoublePress.onPress(confirm)}
-            >
+            <Button guard="main" style={styles.confirm} hitSlop={8} onPress={confirm}>
               <Text style={[styles.confirmText, isConfirming && styles.hidden]}>确认收货</Text>
               {isConfirming && (
-                <ActivityIndicator size="small" color="#fff" style={StyleSheet.absoluteFill} />
+                <ActivityIndicator size="small" color={CommonStyle.white} style={StyleSheet.absoluteFill} />
               )}
-            </Pressable>
+            </Button>
           )}
         </View>
 
@@ -162,14 +158,10 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
           )}
         </ScrollView>
 
-        <Pressable
-          accessibilityRole="link"
-          style={styles.footer}
-          onPress={() => Hepler.NoDoublePress.onPress(openOrder)}
-        >
+        <Button guard="main" role="link" style={styles.footer} onPress={openOrder}>
           <Text style={styles.footerText}>查看订单详情</Text>
           <Iconfont name="icon-arrow-right" size={16} color={Colors.Black3} />
-        </Pressable>
+        </Button>
       </View>
       <Pressable
         accessibilityRole="button"
@@ -225,13 +217,13 @@ const styles = StyleSheet.create({
   empty: { marginTop: 15 },
   step: { flexDirection: 'row' },
   track: { width: 12, alignItems: 'center' },
-  dot: { width: 8, height: 8, marginTop: 4, borderRadius: 4, backgroundColor: '#E6E6E6' },
+  dot: { width: 8, height: 8, marginTop: 4, borderRadius: 4, backgroundColor: CommonStyle.lineColor },
   currentDot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.PrimaryRed },
-  line: { flex: 1, width: 1, backgroundColor: '#E6E6E6' },
+  line: { flex: 1, width: 1, backgroundColor: CommonStyle.lineColor },
   noLine: { backgroundColor: Colors.White },
   stepText: { flex: 1, marginLeft: 15, paddingRight: 15, paddingBottom: 25 },
-  status: { fontSize: 13, lineHeight: 18, color: '#222' },
-  time: { marginTop: 5, fontSize: 12, color: '#999' },
+  status: { fontSize: 13, lineHeight: 18, color: CommonStyle.black3 },
+  time: { marginTop: 5, fontSize: 12, color: CommonStyle.black9 },
 
   footer: {
     height: 44,
@@ -239,7 +231,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: 1,
-    borderTopColor: '#efefef',
+    borderTopColor: Colors.GrayEF,
   },
   footerText: { fontSize: 14, color: Colors.Black3 },
   close: {

@@ -6,13 +6,12 @@ import { Carousel } from '@/components/ui/Carousel';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { JumpInterceptor } from '@/navigation/JumpInterceptor';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
-import type { RootNavigation } from '@/navigation/rootParams';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
+import type { RootNavigation, RootRoute } from '@/navigation/rootParams';
 import { osIsIos } from '@/platform/os';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { advertTarget } from './advertTarget';
 import {
   CONTENT_SIZE,
@@ -36,7 +35,7 @@ interface Props {
   autoplayTimeout?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
-  /** Opens an advert and records the tap. The adverts guard their taps themselves. */
+  /** Opens an advert and records the tap. */
   customNavigate?: CustomNavigate;
   /** Opens adverts when there is no `customNavigate`. */
   customnNavigation?: RootNavigation;
@@ -47,6 +46,8 @@ const { isNullStr } = ExtraUtil;
 export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigation, ...props }: Props) => {
   const window = useWindowDimensions();
   const width = props.width || window.width;
+  // By page: turning the carousel would take a running video away.
+  const [playing, setPlaying] = useState<boolean[]>([]);
   const adverts = data ?? [];
   const pictureHeight = width * imageHeightRatio;
   const textHeight = props.showContent ? textAreaHeight(adverts, window.width) : 0;
@@ -59,21 +60,20 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
     return () => clearTimeout(timer);
   }, []);
 
-  const open = (advert: AdvertItem, index: number) =>
-    Hepler.NoDoublePress.onPress(() => {
-      const target = advertTarget(advert);
-      if (!target) return;
-      const { routeName, params } = target;
-      if (props.customNavigate) {
-        const trace = { remark: '点击轮播广告', traceRoute: 'AdvertsSwiper/', location: index + 1 };
-        props.customNavigate(routeName, params, trace);
-      } else if (customnNavigation) {
-        JumpInterceptor.doJumpInterceptor(
-          { PageName: routeName, PageParams: params },
-          customnNavigation,
-        ).catch(() => customnNavigation.open({ routeName, params }));
-      }
-    });
+  const open = (advert: AdvertItem, index: number) => {
+    const target = advertTarget(advert);
+    if (!target) return;
+    const { routeName, params } = target;
+    if (props.customNavigate) {
+      const trace = { remark: '点击轮播广告', traceRoute: 'AdvertsSwiper/', location: index + 1 };
+      // The server names the route; an unknown one opens nothing.
+      props.customNavigate(routeName as RootRoute, params, trace);
+    } else if (customnNavigation) {
+      JumpInterceptor.doJumpInterceptor({ PageName: routeName, PageParams: params }, customnNavigation).catch(
+        () => customnNavigation.open({ routeName, params }),
+      );
+    }
+  };
 
   if (!isShown || adverts.length === 0)
     return <View style={[styles.placeholder, { width, height }, props.style]} />;
@@ -82,14 +82,14 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
       width={width}
       height={height}
       loop={!osIsIos || textHeight === 0}
-      autoplay={props.autoplay !== false}
+      autoplay={props.autoplay !== false && !playing.includes(true)}
       autoplayTimeout={props.autoplayTimeout || 5}
       style={props.style}
       paginationStyle={{ bottom: textHeight + 5 }}
     >
       {adverts.map((advert, index) =>
         isNullStr(advert.VideoUrl) ? (
-          <Button key={index} label={advert.Title} onPress={() => open(advert, index)}>
+          <Button guard="main" key={index} label={advert.Title} onPress={() => open(advert, index)}>
             <Picture
               source={(isNullStr(advert.PictureUrl) ? advert.ImageUrl : advert.PictureUrl) ?? ''}
               fit="contain"
@@ -103,6 +103,9 @@ export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigati
             key={index}
             videoSrc={advert.VideoUrl}
             paused
+            onPlayingChange={isPlaying =>
+              setPlaying(last => Object.assign([...last], { [index]: isPlaying }))
+            }
             playerHeight={height}
             playerWidth={window.width - 40}
           />

@@ -42,6 +42,7 @@ export interface PlaybackProps extends Partial<Position> {
   videoSrc: string;
   /** Starts paused. */
   paused?: boolean;
+  onPlayingChange?: (isPlaying: boolean) => void;
   playEndCallBackFn?: () => void;
   /** Called when the controls hide or show. */
   parentHideOtherView?: (hidden: boolean) => void;
@@ -121,6 +122,12 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
   useImperativeHandle(ref, () => player);
 
   const isPlaying = !paused && !palyEnd;
+  const reportPlaying = useEffectEvent((value: boolean) => props.onPlayingChange?.(value));
+  useEffect(() => {
+    if (!isPlaying) return;
+    reportPlaying(true);
+    return () => reportPlaying(false);
+  }, [isPlaying]);
   return (
     <Pressable style={[styles.box, props.style]} onPress={() => hide(!isHidden)}>
       <VideoView

@@ -5,7 +5,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import volumeChange from '@/img/volumeChange.gif';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { Params } from '@/navigation/types';
 import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';

@@ -5,14 +5,14 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import { isBrowser } from '@/platform/os';
 import type { StationMessage } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -20,15 +20,13 @@ import { CommonStyle } from '@/theme/CommonStyle';
 interface Props {
   data: StationMessage[];
   enableAnimation: boolean;
-  /** Milliseconds that a message stands. */
+  /** How long each message shows, in milliseconds. */
   delay: number;
-  /** Milliseconds that it takes to leave. */
+  /** The length of the scroll, in milliseconds. */
   duration: number;
-  /** Of one message and of the window. */
+  /** The height of one row. */
   scrollHeight: number;
-  /** The guarded call: the ticker doesn't guard its taps. */
   customNavigate: CustomNavigate;
-  /** Of each message's row. */
   scrollStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -41,7 +39,7 @@ export const HomeMessageTicker = (props: Props) => (
 const Ticker = ({ data, enableAnimation, delay, duration, scrollHeight, customNavigate, ...look }: Props) => {
   const { width } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(0));
-  // The first one again, so that the start can come back unseen.
+  // The first row is repeated, so that the jump back to the top is invisible.
   const rows = [...data, data[0]!];
 
   useEffect(() => {
@@ -83,10 +81,10 @@ const Ticker = ({ data, enableAnimation, delay, duration, scrollHeight, customNa
     <View style={[styles.window, { height: scrollHeight }]}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {rows.map((message, index) => (
-          <TouchableOpacity
+          <Button
+            guard="main"
             key={index}
             activeOpacity={0.7}
-            accessibilityRole="button"
             style={[styles.row, { height: scrollHeight }, look.scrollStyle]}
             onPress={() => open(message, index)}
           >
@@ -96,7 +94,7 @@ const Ticker = ({ data, enableAnimation, delay, duration, scrollHeight, customNa
             <View style={styles.arrow}>
               <Iconfont name="icon-arrow-right" size={21} color={CommonStyle.black9} />
             </View>
-          </TouchableOpacity>
+          </Button>
         ))}
       </Animated.View>
     </View>

@@ -5,18 +5,18 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { HomeTileAdvertModel } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { type TileDefaults, tileTarget } from './tileTarget';
 
 interface Props {
@@ -28,21 +28,20 @@ interface Props {
   };
   /** Its place, for analytics. */
   location: number;
-  /** The tile guards its taps itself. */
   customNavigate: CustomNavigate;
   mainPageStore: { appHomeTopSwiperIntervalTime?: number };
 }
 
 const { isHttpStartUrl, isNullStr } = ExtraUtil;
 
-/** A picture with a caption that leads somewhere; several take turns. */
+/** A tile with a picture and a caption. Several adverts rotate. */
 export const HomeTopTiles = ({ data, viewConfig, location, customNavigate, mainPageStore }: Props) => {
-  // A new interval counts from the next start: the old one is running.
+  // A changed interval applies from the next launch.
   const [interval] = useState(mainPageStore.appHomeTopSwiperIntervalTime || 9000);
   const [index, setIndex] = useState(0);
   const count = useRef(0);
   count.current = data.length;
-  const isTurning = data.length > 1;
+  const isTurning = useIsFocused() && data.length > 1;
   useEffect(() => {
     if (!isTurning) return;
     const turn = () => setIndex(last => (last + 1 < count.current ? last + 1 : 0));
@@ -55,17 +54,16 @@ export const HomeTopTiles = ({ data, viewConfig, location, customNavigate, mainP
   const shown = item && isHttpStartUrl(item.imgUrl) ? item : undefined;
   const title = shown?.mainTitle;
 
-  const open = () =>
-    Hepler.NoDoublePress.onPress(() => {
-      const target = tileTarget(item, viewConfig);
-      if (!target) return;
-      const { routeName, params, remark } = target;
-      customNavigate(routeName, params, { traceRoute: 'AppHomeTopSwiperView/', location, remark });
-    });
+  const open = () => {
+    const target = tileTarget(item, viewConfig);
+    if (!target) return;
+    const { routeName, params, remark } = target;
+    customNavigate(routeName, params, { traceRoute: 'AppHomeTopSwiperView/', location, remark });
+  };
 
   const size = { width, height: 0.538 * width };
   return (
-    <TouchableOpacity style={styles.tile} activeOpacity={0.8} accessibilityRole="button" onPress={open}>
+    <Button guard="main" style={styles.tile} onPress={open}>
       {shown ? (
         // The image service cuts it to the tile's shape.
         <Picture source={shown.imgUrl.replace('h_318,w_318', 'h_210,w_390')} alwaysReload style={size} />
@@ -80,7 +78,7 @@ export const HomeTopTiles = ({ data, viewConfig, location, customNavigate, mainP
           {isNullStr(title) ? viewConfig.bottomRightText : title}
         </Text>
       </View>
-    </TouchableOpacity>
+    </Button>
   );
 };
 

@@ -1,21 +1,19 @@
-import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { Hepler } from '@/utils/Hepler';
 import { type KnowledgeCategory, wineKnowledgeCategories } from './wineKnowledgeCategories';
 
-/** "红酒知识": the ways into the knowledge site. It guards its taps itself. */
+/** "红酒知识": the ways into the knowledge site. */
 export const KnowledgeCategoryGrid = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
   const { width } = useWindowDimensions();
   const open = ({ url, unit }: KnowledgeCategory) =>
-    Hepler.NoDoublePress.onPress(() =>
-      customNavigate(
-        'WebViewPage',
-        { url: `${UrlUtil.getWineKnowledgeBaseUrl()}${url}`, title: unit, showNavBar: true },
-        { traceRoute: 'WineKnowledge/', remark: '点击主页面红酒知识分类栏' },
-      ),
+    customNavigate(
+      'WebViewPage',
+      { url: `${UrlUtil.getWineKnowledgeBaseUrl()}${url}`, title: unit, showNavBar: true },
+      { traceRoute: 'WineKnowledge/', remark: '点击主页面红酒知识分类栏' },
     );
   return (
     <View>
@@ -27,10 +25,10 @@ export const KnowledgeCategoryGrid = ({ customNavigate }: { customNavigate: Cust
         {wineKnowledgeCategories.map((row, index) => (
           <View key={index} style={styles.row}>
             {row.map(category => (
-              <TouchableOpacity
+              <Button
+                guard="main"
                 key={category.title}
                 style={[styles.cell, { width: width / 4 }]}
-                accessibilityRole="button"
                 onPress={() => open(category)}
               >
                 <View style={[styles.circle, { backgroundColor: category.iconBgColor }]}>
@@ -39,7 +37,7 @@ export const KnowledgeCategoryGrid = ({ customNavigate }: { customNavigate: Cust
                 <Text numberOfLines={1} style={styles.label}>
                   {category.title}
                 </Text>
-              </TouchableOpacity>
+              </Button>
             ))}
           </View>
         ))}

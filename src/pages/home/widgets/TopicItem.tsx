@@ -1,16 +1,15 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { IndexTopicCategoryModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Hepler } from '@/utils/Hepler';
 import { SectionTitle } from '../SectionTitle';
 
 interface Props {
   data: IndexTopicCategoryModel;
-  /** The block guards its taps itself. */
   customNavigate: CustomNavigate;
 }
 
@@ -21,12 +20,10 @@ export const TopicItem = ({ data, customNavigate }: Props) => {
   const width = useWindowDimensions().width - 20;
   const { id, productType, showWhiteWine, Title, ProductCount, AdPictureUrl } = data;
   const open = () =>
-    Hepler.NoDoublePress.onPress(() =>
-      customNavigate(
-        'TopicProductList',
-        { productType, id, showWhiteWine },
-        { traceRoute: topicTag(data), remark: '点击主页面系列主题更多' },
-      ),
+    customNavigate(
+      'TopicProductList',
+      { productType, id, showWhiteWine },
+      { traceRoute: topicTag(data), remark: '点击主页面系列主题更多' },
     );
   return (
     <View style={styles.block}>
@@ -40,19 +37,14 @@ export const TopicItem = ({ data, customNavigate }: Props) => {
         openMore={open}
       />
       {!ExtraUtil.isNullStr(AdPictureUrl) && (
-        <TouchableOpacity
-          activeOpacity={0.8}
-          accessibilityRole="button"
-          accessibilityLabel={Title}
-          onPress={open}
-        >
+        <Button guard="main" label={Title} onPress={open}>
           <Picture
             source={AdPictureUrl}
             fit="contain"
             placeholderColor={CommonStyle.white}
             style={[styles.advert, { width, height: 0.316 * width }]}
           />
-        </TouchableOpacity>
+        </Button>
       )}
     </View>
   );

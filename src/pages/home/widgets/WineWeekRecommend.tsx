@@ -1,37 +1,33 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import type { CustomNavigate } from '@/navigation/NavigationUtil';
+import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { MrjdArticle } from '@/store/mainPage/records';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { Hepler } from '@/utils/Hepler';
 
 interface Props {
   data?: MrjdArticle[];
-  /** The rows guard their taps themselves. */
   customNavigate: CustomNavigate;
 }
 
 /** Articles of the knowledge site, one under the other. */
 export const WineWeekRecommend = ({ data = [], customNavigate }: Props) =>
   data.map((article, index) => (
-    <TouchableOpacity
+    <Button
+      guard="main"
       key={index}
-      activeOpacity={0.8}
-      accessibilityRole="button"
       style={styles.row}
       onPress={() =>
-        Hepler.NoDoublePress.onPress(() =>
-          customNavigate(
-            'WebViewPage',
-            { url: article.urls, title: article.subject, showNavBar: true },
-            { traceRoute: 'WineWeekRecommend/', remark: '点击主页面名庄荟萃' },
-          ),
+        customNavigate(
+          'WebViewPage',
+          { url: article.urls, title: article.subject, showNavBar: true },
+          { traceRoute: 'WineWeekRecommend/', remark: '点击主页面名庄荟萃' },
         )
       }
     >
       <Article {...article} />
-    </TouchableOpacity>
+    </Button>
   ));
 
 const Article = ({ subject, summary, hitCount, ...article }: MrjdArticle) => {

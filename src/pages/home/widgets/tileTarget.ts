@@ -2,7 +2,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { hostName } from '@/config/hosts';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import { productOf } from '@/navigation/productOf';
-import type { Params } from '@/navigation/types';
+import type { ProductInfoParams, WebViewPageParams } from '@/navigation/rootParams';
 import type { HomeTileAdvertModel } from '@/store/mainPage/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
@@ -17,11 +17,11 @@ export interface TileDefaults {
 
 interface TileTarget {
   routeName: 'ProductInfo' | 'WebViewPage';
-  params: Params;
+  params: ProductInfoParams | WebViewPageParams;
   remark: string;
 }
 
-/** Where a tap on a tile leads; nowhere when its link is none. */
+/** Undefined when the tile has no valid link. */
 export const tileTarget = (
   item: HomeTileAdvertModel | undefined,
   { bottomRightText, defaultLinkUrl, defaultShowNavBar }: TileDefaults,
@@ -38,7 +38,7 @@ export const tileTarget = (
     // Editors write the addresses of the production shop, also into a test environment.
     linkUrl.replace(hostName('pointsWeb', 'Pro'), hostName('pointsWeb')),
     title ?? '',
-    !isOfKnowledge(linkUrl),
+    !isKnowledgePage(linkUrl),
     isNullStr(mainTitle) ? bottomRightText : mainTitle,
   );
 };
@@ -49,10 +49,10 @@ const webPage = (link: string, title: string, showNavBar: boolean, remark: strin
   remark,
 });
 
-/** These pages have a bar of their own and ask which app they are in. */
-const isOfKnowledge = (link: string) =>
+/** These pages render their own bar and read the app's version from the URL. */
+const isKnowledgePage = (link: string) =>
   pathOnHost(link, 'knowledge') !== undefined ||
   /^\/mainsite\/videoinfo/i.test(pathOnHost(link, 'appWeb') ?? '');
 
 const withVersion = (link: string) =>
-  isOfKnowledge(link) ? `${link}${link.includes('?') ? '&' : '?'}appv=${AppConfig.AppVersionCode}` : link;
+  isKnowledgePage(link) ? `${link}${link.includes('?') ? '&' : '?'}appv=${AppConfig.AppVersionCode}` : link;

@@ -7,6 +7,7 @@ import area from '@/data/wineKnowledgeCategoryIcon/region.png';
 import wine from '@/data/wineKnowledgeCategoryIcon/wine.png';
 import culture from '@/data/wineKnowledgeCategoryIcon/yuedu.png';
 import topic from '@/data/wineKnowledgeCategoryIcon/zhuanti.png';
+import { accents } from '@/theme/accents';
 
 export interface KnowledgeCategory {
   icon: ImageSourcePropType;
@@ -22,15 +23,21 @@ export interface KnowledgeCategory {
 /** Two rows of four. */
 export const wineKnowledgeCategories: KnowledgeCategory[][] = [
   [
-    { icon: wine, iconBgColor: '#c83158', title: '酒款', url: '/wine', unit: '酒款搜索' },
-    { icon: chateau, iconBgColor: '#bc8244', title: '酒庄', url: '/winery', unit: '酒庄荟萃' },
-    { icon: area, iconBgColor: '#5f64cf', title: '产区', url: '/area', unit: '产区大全' },
-    { icon: grape, iconBgColor: '#7750c0', title: '葡萄品种', url: '/grape', unit: '葡萄品种' },
+    { icon: wine, iconBgColor: accents.knowledgeWine, title: '酒款', url: '/wine', unit: '酒款搜索' },
+    { icon: chateau, iconBgColor: accents.knowledgeWinery, title: '酒庄', url: '/winery', unit: '酒庄荟萃' },
+    { icon: area, iconBgColor: accents.knowledgeRegion, title: '产区', url: '/area', unit: '产区大全' },
+    { icon: grape, iconBgColor: accents.knowledgeGrape, title: '葡萄品种', url: '/grape', unit: '葡萄品种' },
   ],
   [
-    { icon: culture, iconBgColor: '#21b88f', title: '红酒文化', url: '/culture', unit: '红酒文化' },
-    { icon: live, iconBgColor: '#519fee', title: '红酒视频', url: '/live', unit: '红酒视频' },
-    { icon: qa, iconBgColor: '#f2721c', title: '问答', url: '/qa', unit: '热门问答' },
-    { icon: topic, iconBgColor: '#df4434', title: '专题', url: '/topic', unit: '深度专题' },
+    {
+      icon: culture,
+      iconBgColor: accents.knowledgeCulture,
+      title: '红酒文化',
+      url: '/culture',
+      unit: '红酒文化',
+    },
+    { icon: live, iconBgColor: accents.knowledgeVideo, title: '红酒视频', url: '/live', unit: '红酒视频' },
+    { icon: qa, iconBgColor: accents.knowledgeQuestions, title: '问答', url: '/qa', unit: '热门问答' },
+    { icon: topic, iconBgColor: accents.knowledgeTopics, title: '专题', url: '/topic', unit: '深度专题' },
   ],
 ];

@@ -1,6 +1,6 @@
 /** What the update service sends along with a bundle. */
 interface HotUpdateMetaInfo {
-  /** Whether the user is asked. "Upate" is so spelt. */
+  /** Misspelt, but the update service sends this name. */
   showUpateAlert?: boolean;
   forceUpdate?: boolean;
   title?: string;
@@ -11,8 +11,8 @@ interface HotUpdateMetaInfo {
 const choices =
   '1、立即重启：立即体验最新的功能和服务;\n2、下次启动：在下一次启动应用时才能体验最新的功能和服务。';
 
-/** How the user is asked about a downloaded bundle; nothing when it just starts at the next launch. */
-export const bundleQuestion = (metaInfo?: string) => {
+/** The dialog for a downloaded bundle; undefined when it just starts with the next launch. */
+export const bundleDialog = (metaInfo?: string) => {
   const info = readMetaInfo(metaInfo);
   if (!info?.showUpateAlert) return undefined;
   const isForced = !!info.forceUpdate;
