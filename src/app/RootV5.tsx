@@ -23,7 +23,7 @@ export class RootV5 extends Component<LaunchOptions> {
 
   constructor(props: LaunchOptions) {
     super(props);
-    // Android may close the app and open it again without loading the scripts anew.
+    // Android may close the app and open it again without reloading the bundle.
     setCurrentNavigation(undefined);
     UmengPush.didOpenMessage(message => {
       // One that comes before the tabs has started the app, and the start parameters lead to its page already.

@@ -6,7 +6,7 @@ const picture = { AppFullPictureUrl: 'https://img/advert.png' };
 
 /** What happened, each with its time since the start. */
 let log: string[];
-let answer: (advert?: Partial<ScreenAdvertModel>) => void;
+let respond: (advert?: Partial<ScreenAdvertModel>) => void;
 let fail: () => void;
 let leaveAdvert: () => void;
 
@@ -17,7 +17,7 @@ const launch = (withAdvert = true) => {
     hideSplash: note('hide'),
     requestAdvert: () =>
       new Promise((resolve, reject) => {
-        answer = advert => resolve(advert as ScreenAdvertModel);
+        respond = advert => resolve(advert as ScreenAdvertModel);
         fail = reject;
       }),
     cancelAdvert: note('cancel'),
@@ -41,7 +41,7 @@ beforeEach(() => {
 test('an advert shows at once; popup and update follow half a second after it', async () => {
   launch();
   await pass(1000);
-  answer(picture);
+  respond(picture);
   await pass(5600);
   leaveAdvert();
   await pass(10_000);
@@ -50,16 +50,16 @@ test('an advert shows at once; popup and update follow half a second after it', 
 
 test('after a jump from the advert nothing follows', async () => {
   launch();
-  answer(picture);
+  respond(picture);
   await pass(60_000);
   expect(log).toEqual(['advert 0']);
 });
 
 test.each([
-  ['without a picture', () => answer({ AppFullPictureUrl: '' })],
-  ['empty', () => answer()],
+  ['without a picture', () => respond({ AppFullPictureUrl: '' })],
+  ['empty', () => respond()],
   ['failed', () => fail()],
-])('an answer %s: the launch goes on', async (_, arrive) => {
+])('a response %s: the launch goes on', async (_, arrive) => {
   launch();
   await pass(1000);
   arrive();
@@ -67,10 +67,10 @@ test.each([
   expect(log).toEqual(['hide 1200', 'popup 1200', 'update 1200']);
 });
 
-test('an answer after three seconds comes too late', async () => {
+test('a response after three seconds comes too late', async () => {
   launch();
   await pass(3500);
-  answer(picture);
+  respond(picture);
   await pass(10_000);
   expect(log).toEqual(['hide 3000', 'cancel 3000', 'popup 3000', 'update 3000']);
 });
@@ -89,14 +89,14 @@ test('a new bundle takes over while the advert is awaited', async () => {
   const sequence = launch();
   await pass(1000);
   expect(sequence.cancelForBundle()).toBe(true);
-  answer(picture);
+  respond(picture);
   await pass(10_000);
   expect(log).toEqual(['cancel 1000']);
 });
 
 test('the dialog about a new bundle keeps popup and update away', async () => {
   const sequence = launch();
-  answer(picture);
+  respond(picture);
   await pass(1000);
   expect(sequence.cancelForBundle()).toBe(false);
   sequence.isShowHotUpdateModal = true;

@@ -6,7 +6,7 @@ type Case = [
   what: string,
   installed: string | number,
   file: AppUpdateInfoFile,
-  answer: 'forced' | 'asked' | 'none',
+  expected: 'forced' | 'asked' | 'none',
 ];
 
 const answerOf = (update?: { isForced: boolean }) =>
@@ -32,8 +32,8 @@ test.each<Case>([
     'forced',
   ],
   ['an empty file', '8.1.4', {}, 'none'],
-])('iOS, %s', (_, versionName, file, answer) =>
-  expect(answerOf(updateOfIos(file, { versionName: String(versionName) }))).toBe(answer),
+])('iOS, %s', (_, versionName, file, expected) =>
+  expect(answerOf(updateOfIos(file, { versionName: String(versionName) }))).toBe(expected),
 );
 
 test.each<Case>([
@@ -48,8 +48,8 @@ test.each<Case>([
   ['named and forced', 203, { SpecificVersionArray: [203], specificVersionForceUpdateFlag: true }, 'forced'],
   ['below the newest', 203, { serverVersionCodeSub: 204, showUpateAlertNew: true }, 'asked'],
   ['below, but nobody is to be asked', 203, { serverVersionCodeSub: 204 }, 'none'],
-])('Android, %s', (_, versionCode, file, answer) =>
-  expect(answerOf(updateOfAndroid(file, { versionCode: Number(versionCode) }))).toBe(answer),
+])('Android, %s', (_, versionCode, file, expected) =>
+  expect(answerOf(updateOfAndroid(file, { versionCode: Number(versionCode) }))).toBe(expected),
 );
 
 const packages: AppUpdateInfoFile = {

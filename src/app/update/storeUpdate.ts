@@ -2,7 +2,7 @@ import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import { compareVersions } from '@/utils/compareVersions';
 import type { InstalledApp } from '@/utils/device/installedApp';
 
-/** What the user is told of a newer app. */
+/** The dialog for an app update. */
 export interface StoreUpdate {
   title: string;
   content: string;

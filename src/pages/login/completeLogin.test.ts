@@ -47,7 +47,7 @@ const page = (params: LoginRouteParams, isFound = true) => {
   };
 };
 const onFailed = () => seen.push('failed');
-/** What the page does once the app has been told. */
+/** What the page does after the login event. */
 const way = async (params: LoginRouteParams, reply = secrets, isRegistration = false) => {
   completeLogin(page(params), reply, { userName: '138', isRegistration, onFailed });
   await new Promise(resolve => setTimeout(resolve));
@@ -114,7 +114,7 @@ test.each<[string, LoginRouteParams, LoginSecrets, unknown[]]>([
   ],
 ])('after a login: %s', async (_, params, reply, steps) => expect(await way(params, reply)).toEqual(steps));
 
-test('the app is told who has logged in, and only of a member whose account is there', () => {
+test('the login event names the member, and fires only once the account has loaded', () => {
   completeLogin(page({}), secrets, { onFailed });
   expect(seen).toEqual([
     { accountId: '7', userName: 'server', accessToken: 'token', Aun: 'aun' },
@@ -126,7 +126,7 @@ test('the app is told who has logged in, and only of a member whose account is t
   expect(seen).toEqual(['failed']);
 });
 
-test('a login whose page is left is called off, also when the account is on its way', () => {
+test('a login whose page is left is cancelled, also while the account is loading', () => {
   const loggedOut = eventBus.on(DeviceEvents.LogoutListener, () => seen.push('logged out'));
   const left = page({});
   left.mounted = false;

@@ -5,7 +5,7 @@ import { Picture } from '@/components/ui/Picture';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import { selectAccount, useAppSelector } from '@/store/selectors';
 
-/** One advert stands still, several take turns. */
+/** Several adverts rotate. */
 export const BottomAdverts = ({ onPress }: { onPress: (advert: AdvertItem) => void }) => {
   const width = useWindowDimensions().width - 20;
   const { memberCenterBottomAdverts: adverts } = useAppSelector(selectAccount);

@@ -2,7 +2,7 @@
 const BEYOND = 15;
 
 /**
- * Where each grade stands on a bar of this width, and how wide its label may be. Labels end at their markers;
+ * Each grade's position on a bar of this width, and how wide its label may be. Labels end at their markers;
  * the first begins with the bar and shares its room with the second.
  */
 export const gradeLadder = (count: number, progress: number, width: number) => {

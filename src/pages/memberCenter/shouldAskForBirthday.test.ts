@@ -9,4 +9,4 @@ test.each([
   ['asked this month', { UnFillInBirthdayLastHintMonth: 5 }, false],
   ['a guest', { LoginState: false }, false],
   ['on file', { IsFillInBirthday: true }, false],
-])('%s', (_, facts, asks) => expect(shouldAskForBirthday({ ...member, ...facts }, 5)).toBe(asks));
+])('%s', (_, account, asks) => expect(shouldAskForBirthday({ ...member, ...account }, 5)).toBe(asks));

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -13,9 +14,9 @@ export default function NotBuiltPage({
 }) {
   return (
     <View style={styles.page}>
-      <TouchableOpacity style={styles.back} accessibilityRole="button" onPress={() => navigation.goBack()}>
+      <Button style={styles.back} onPress={() => navigation.goBack()}>
         <Text style={styles.backText}>‹ 返回</Text>
-      </TouchableOpacity>
+      </Button>
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.title}>此页面尚未开放</Text>
         <Text style={styles.route} testID="route-name">

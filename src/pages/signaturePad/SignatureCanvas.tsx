@@ -27,7 +27,7 @@ const PATIENCE = 2000;
 /** Paper to write on with a finger. */
 export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, ...props }: Props) => {
   const view = useRef<WebViewHandle>(null);
-  const answer = useRef<(base64DataUrl: string) => void>(undefined);
+  const response = useRef<(base64DataUrl: string) => void>(undefined);
   const [html] = useState(() => {
     const { backgroundColor } = StyleSheet.flatten(style) ?? {};
     return canvasPage({ backgroundColor: String(backgroundColor ?? 'white'), penMinWidth, penMaxWidth });
@@ -39,7 +39,7 @@ export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, 
     clear: () => send('clear'),
     getDataURL: () =>
       new Promise((resolve, reject) => {
-        answer.current = resolve;
+        response.current = resolve;
         setTimeout(() => reject(new Error('获取失败')), PATIENCE);
         send('getDataURL');
       }),
@@ -51,7 +51,7 @@ export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, 
     if (name === 'canvasSize') props.onChange?.(args);
     if (name === 'jsError') props.onError?.({ details: args });
     if (name !== 'getDataURL') return;
-    answer.current?.(args.base64DataUrl);
+    response.current?.(args.base64DataUrl);
     props.onResult?.({ base64DataUrl: args.base64DataUrl });
   };
 

@@ -5,7 +5,7 @@ interface Pen {
 }
 
 /**
- * The web page that the user signs on. It tells everything twice, as a message and in its address, because
+ * The web page that the user signs on. It reports everything twice, as a message and in its address, because
  * not every web view delivers both.
  */
 export const canvasPage = (pen: Pen) => `<!doctype html>

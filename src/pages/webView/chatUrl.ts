@@ -1,7 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { ChatCustomerParams } from '@/navigation/rootParams';
 
-/** The chat's address tells what the customer is asking about. */
+/** The chat's URL carries the product or order in question. */
 export const chatUrl = ({ payload, ...params }: ChatCustomerParams): string => {
   const { exclusive, productName, productId, orderId, fromType } = params;
   const pairs = Object.entries({ exclusive, productName, productId, orderId, fromType })

@@ -2,7 +2,7 @@ import { pathOnHost } from '@/navigation/pathOnHost';
 
 export const isHKPage = (url: string): boolean => pathOnHost(url, 'hkWeb') !== undefined;
 
-/** Pages of the Hong Kong shop learn from their address who is logged in there. */
+/** Pages of the Hong Kong shop read the user name from their URL. */
 export const withHKUserName = (url: string, userName?: string): string => {
   if (!isHKPage(url)) return url;
   const bare = url.replace(/([?&])userName=[^&#]*&?/g, '$1').replace(/[?&](?=#|$)/, '');

@@ -19,7 +19,7 @@ import { BirthdayGuide, PlusFeeGuide } from './guides';
 import { RecommendedProduct } from './RecommendedProduct';
 
 /**
- * Told of a press on a coupon, an advert or a product; a guide's button has no item. The overlay stays open:
+ * Called for a press on a coupon, an advert or a product; a guide's button has no item. The overlay stays open:
  * the callback decides.
  */
 export type OnUse = (

@@ -52,7 +52,7 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
   const window = useWindowDimensions();
   const box = useRef<ModalBoxHandle>(null);
   const [shown, setShown] = useState(nothing);
-  // An answer that comes after the modal was closed, or opened for another order, is none of its business.
+  // Ignore a response that arrives after the modal was closed or opened for another order.
   const showing = useRef(0);
   const changeOf = (own: number) => (change: Partial<Shown>) => {
     if (own === showing.current) setShown(before => ({ ...before, ...change }));
