@@ -72,7 +72,7 @@ export const hongKong = [
     svg: `${emblem(2, 2, 36, '#222')}${[...'澄醴阁'].map((letter, i) => text(letter, 20, 72 + i * 38, 31, '#222')).join('')}`,
   },
   {
-    file: `${folder}/other/default_logo.jpg`,
+    file: 'src/img/default_logo.jpg',
     width: 140,
     height: 140,
     quality: 80,

@@ -66,6 +66,12 @@ export interface ProductInfoParams {
   fastDeliveryShop?: object | null;
 }
 
+export interface LabelPhotoParams {
+  imageUri: string;
+  /** The push token, despite the name. */
+  IMEI?: string | null;
+}
+
 export interface ChooseAddressResult {
   type: 'chooseaddress';
   addressId: string | number;
@@ -83,8 +89,8 @@ export interface RootParams {
   Splash: { advertModel?: object; callBackFn?: () => void };
   AppMainTabContainer: StartParams;
   DiscernWineHome: None;
-  DiscernWinePreview: Params;
-  DiscernWineFail: Params;
+  DiscernWinePreview: LabelPhotoParams;
+  DiscernWineFail: LabelPhotoParams;
   MemberSetting: None;
   AccountSecurity: None;
   Privacy: None;
@@ -125,7 +131,13 @@ export interface RootParams {
   SmsLogin: LoginRouteParams;
   OneKeyLogin: LoginRouteParams;
   ScanningLogin: { token?: string; callbackFn?: () => void };
-  WineLabelSearchRecordList: None;
+  WineLabelSearchRecordList: {
+    userName?: string;
+    IMEI?: string | null;
+    /** A `spotPageIndex`. */
+    initialPage?: number;
+    checkIsOpenNotificationFlag?: boolean;
+  };
   WineSelection: { productType?: number; defaultParams?: Params };
   AirportIndex: None;
   WineRecognitionResultIndex: {

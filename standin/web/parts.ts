@@ -136,8 +136,8 @@ ${productGrid(productIds.flatMap(id => shop.product(id) ?? []))}</section>`;
 export const estatePicture = ({ nameEn }: Wine) => viewPicture(`${nameEn.replace(/\W+/g, '-')}-estate`);
 
 /** A link with a picture: an article, an estate, a video. */
-export const mediaRow = (href: string, picture: string, title: string, text: string) =>
-  html`<a class="row media" href="${href}"><span class="grow"><b class="name">${title}</b><small>${text}</small></span><img class="thumb" src="${picture}" alt="" loading="lazy"></a>`;
+export const mediaRow = (href: string, picture: string, title: string, text: string, command?: Command) =>
+  html`<a class="row media" href="${href}" ${command && html`data-command="${JSON.stringify(command)}"`}><span class="grow"><b class="name">${title}</b><small>${text}</small></span><img class="thumb" src="${picture}" alt="" loading="lazy"></a>`;
 
 export const backButton = (color = '#222') =>
   html`<button type="button" class="bare" aria-label="返回" data-command="${JSON.stringify({ command: 'webViewGoBack' })}">${icon('chevron-left', color, 28)}</button>`;

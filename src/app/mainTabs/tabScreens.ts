@@ -10,7 +10,7 @@ const screens: Record<string, Screen> = {
   Index: { page: Index },
   JiFen: { load: () => import('@/pages/webView/JiFenShop') },
   Cart: { load: () => import('@/pages/webView/Cart') },
-  DiscernWineHome: { load: () => import('@/pages/notBuilt/NotBuiltPage') },
+  DiscernWineHome: { load: () => import('@/pages/discernWine/DiscernWineHome') },
   ShopMemberCenter: { load: () => import('@/pages/memberCenter/ShopMemberCenter') },
 };
 

@@ -68,6 +68,8 @@ export interface CouponGuideModal {
   CouponList: PopupCouponItem[];
   modalType?: string;
   modalUrl?: string;
+  /** Set by a page that shows coupons of its own: it decides where a press leads. */
+  onUse?: () => void;
   pageCode?: string;
   pageData?: unknown;
 }

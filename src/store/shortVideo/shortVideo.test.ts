@@ -26,20 +26,25 @@ test('the list fills until an empty page; a page that came twice counts once', a
   await load(1);
   expect(list().videoList).toHaveLength(3);
   await load();
+  await shop.fault({ path: 'GetShortVideoList', body: { ResultState: true, ResultData: { VideoList: [] } } });
   await load();
   expect(list()).toMatchObject({ showFoot: 3, pageNo: 3 });
-  expect(list().videoList.map(({ Id }) => Id)).toEqual(['v1', 'v2', 'v3', 'v4']);
+  expect(list().videoList.map(({ Id }) => Id)).toEqual(['v1', 'v2', 'v3', 'v4', 'v5', 'v6']);
 });
 
 test('it can start at the page of one video, and earlier pending pages are dropped', async () => {
   shop.dispatch(actions.GetListData_RequestStart({ pageIndex: 1, pageSize: 3, ...callbacks() }));
   shop.dispatch(actions.GetListData_Reset(2));
   await load();
-  expect(list()).toMatchObject({ pageNo: 3, videoList: [{ Id: 'v4' }] });
+  expect(list()).toMatchObject({ pageNo: 3, videoList: [{ Id: 'v4' }, { Id: 'v5' }, { Id: 'v6' }] });
   expect(shop.actionLog().filter(Array.isArray)).toHaveLength(1);
   await shop.fault({ path: 'GetShortVideoList', status: 500 });
   await load();
-  expect(list()).toMatchObject({ showFoot: -1, pageNo: 3, videoList: [{ Id: 'v4' }] });
+  expect(list()).toMatchObject({
+    showFoot: -1,
+    pageNo: 3,
+    videoList: [{ Id: 'v4' }, { Id: 'v5' }, { Id: 'v6' }],
+  });
 });
 
 test('members like a video, and may take it back', async () => {

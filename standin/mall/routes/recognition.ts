@@ -65,6 +65,7 @@ const recordsOf = perShop((shop: Shop): Recognition[] =>
       machineCode: '',
     })),
 );
+const offeredTo = perShop(() => new Set<number>());
 const photosOf = perShop(() => new Map<string, Buffer>());
 
 const addRecord = async (shop: Shop, upload: Upload, id: string, outcome: Partial<Recognition>) => {
@@ -187,7 +188,10 @@ export default [
     },
   ),
 
-  shopApi('/Common/GetCouponAdver', (): PopupCouponItem[] =>
-    Object.values(couponOffers).map(({ each: _, ...coupon }) => coupon),
-  ),
+  /** Each member is shown the offers once; the camera requests them whenever it comes to the front. */
+  shopApi('/Common/GetCouponAdver', ({ member, shop }): PopupCouponItem[] => {
+    if (!member || offeredTo(shop).has(member.AccountId)) return [];
+    offeredTo(shop).add(member.AccountId);
+    return Object.values(couponOffers).map(({ each: _, ...coupon }) => coupon);
+  }),
 ];

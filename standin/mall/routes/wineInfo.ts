@@ -34,6 +34,29 @@ const regionNames = (wine: Wine) => {
 };
 const grapeNames = (wine: Wine) => wine.grapes.map(([id]) => named(grapes, id).Name).join('、');
 
+/** One winery tells everything about itself. */
+const fullProfile: WineryRecord = {
+  Owner: '德拉克家族',
+  Grade: '列级名庄',
+  YearlyCapacity: '约 18 万瓶',
+  RedGrapeArea: '46 公顷',
+  RedGrapeRatio: '92%',
+  WhiteGrapeArea: '4 公顷',
+  WhiteGrapeRatio: '8%',
+  OtherVariety: '小维多、长相思',
+  OtherName: '修院小径副牌',
+  VinesAge: '42 年',
+  Superficie: '50 公顷',
+  Website: 'www.saint-laurent.example',
+  Ouverture: '周一至周五 9:00-17:00，需预约',
+  Address: '修院路 1 号',
+  CultureType: '有机种植',
+  Contact: '克莱尔·德拉克',
+  Phone: '+33 5 00 00 00 00',
+  Fax: '+33 5 00 00 00 01',
+  EMail: 'visite@saint-laurent.example',
+};
+
 const winery = (wine: Wine): WineryRecord => {
   const { region, country } = regionNames(wine);
   const estate = winesOfEstate(wine);
@@ -49,6 +72,7 @@ const winery = (wine: Wine): WineryRecord => {
     VendangesType: '手工采摘',
     Country: country.Name,
     AreaName: region.Name,
+    ...(estateOf(wine) === '圣洛朗修院酒庄' && fullProfile),
   };
 };
 

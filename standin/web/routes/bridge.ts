@@ -37,7 +37,7 @@ const commands: Record<string, Record<string, object | undefined>> = {
     openImageShowPage: { images: [viewPicture('medoc-hill'), bottlePicture(1011)], imageIndex: 1 },
     openVideoPage: { url: video, videoTitle: '采收季的清晨', currentTime: 0 },
     openVideoDetailPage: {
-      url: `${UrlUtil.getWineKnowledgeBaseUrl()}/live/v1`,
+      url: `${UrlUtil.getWineKnowledgeBaseUrl()}/live/v1?player=app`,
       videoSrc: video,
       videoTitle: '采收季的清晨',
       videoCoverImageUrl: viewPicture('harvest-morning'),

@@ -78,10 +78,19 @@ const topics = [
   { title: '中国名庄', text: '贺兰山下二十年', articles: [5], regionId: 1101 },
 ];
 
+/** In the app a film plays above its own page, and the short videos have a list of their own. */
 const videoRows = ({ content }: Shop) =>
-  html`<section class="card">${content.videos.map(({ Id, Title, ListPic }) =>
-    mediaRow(`${site}/live/${Id}`, ListPic!, Title!, '酒庄实拍'),
-  )}</section>`;
+  html`<section class="card">${content.videos.slice(0, 4).map(({ Id, Title, ListPic, SourceVideoUrl }) =>
+    mediaRow(`${site}/live/${Id}`, ListPic, Title, '酒庄实拍', {
+      command: 'openVideoDetailPage',
+      payload: {
+        url: `${site}/live/${Id}?player=app`,
+        videoSrc: SourceVideoUrl,
+        videoTitle: Title,
+        videoCoverImageUrl: ListPic,
+      },
+    }),
+  )}${mediaRow(`${site}/littlevideo`, viewPicture('lesson-table', 480, 270), '红酒知识短视频', '一分钟学一点', { command: 'openShortVideoListPage' })}</section>`;
 
 const index = (shop: Shop) => html`${searchWines()}
 <nav class="sections">${sections.map(
@@ -220,12 +229,12 @@ ${wineRows(shop, [wine])}`;
   ...['/live', '/littlevideo', '/learnvideo'].map(path =>
     know(path, '红酒视频', ({ shop }) => videoRows(shop)),
   ),
-  know('/live/:id', '红酒视频', ({ params, shop }) => {
+  know('/live/:id', '红酒视频', ({ params, query, shop }) => {
     const video = shop.content.videos.find(({ Id }) => Id === params['id']);
     const product = video && shop.product(video.ProductId!);
     return (
       video &&
-      html`<video src="${video.SourceVideoUrl}" poster="${video.ListPic}" controls playsinline></video>
+      html`${!query['player'] && html`<video src="${video.SourceVideoUrl}" poster="${video.ListPic}" controls playsinline></video>`}
 <section class="card"><h1>${video.Title}</h1><p>${video.Des?.replace(/<[^>]+>/g, '')}</p></section>
 ${product && html`<h2 class="ornate">片中的酒</h2>${productGrid([product])}`}`
     );

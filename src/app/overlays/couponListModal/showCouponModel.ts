@@ -7,6 +7,7 @@ import type { CouponGuideModal, PopupAdvert } from '@/store/popup/records';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
 import type { CouponListModalHandle } from './CouponListModal';
+import { CouponModalTypes } from './CouponModalTypes';
 import { type CouponTarget, couponTarget } from './couponTarget';
 
 /** Shows what a popup has to offer; a press on it closes the overlay and opens the page behind it. */
@@ -17,6 +18,13 @@ export const showCouponModel = (
 ) => {
   const record = (remark: string, traceRoute: string) =>
     eventBus.emit(DeviceEvents.AppMessageClick, { remark, traceRoute });
+  if (!model.AdType && model.onUse) {
+    const { CouponList, onUse } = model;
+    return modal.openWithCouponModel({ CouponList, modalType: CouponModalTypes.Common }, () => {
+      modal.close();
+      onUse();
+    });
+  }
   const pageCode = model.pageCode ?? '';
   modal.openWithCouponModel(
     model,

@@ -1,6 +1,6 @@
+import defaultLogo from '@/img/default_logo.jpg';
 import shoppingCart from './img/cart/shopping-cart.png';
 import bian_03 from './img/orderPage/bian_03.png';
-import defaultLogo from './img/other/default_logo.jpg';
 import redlogo from './img/other/redlogo.png';
 import alipay from './img/payment/ic_alipay.png';
 import paypal from './img/payment/paypal.png';

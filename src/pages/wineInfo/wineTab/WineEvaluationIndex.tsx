@@ -1,0 +1,13 @@
+import { ScrollView } from 'react-native';
+import { screen } from '@/platform/screen';
+import { ViewYearCheck, type VintageStrip } from '../vintage/ViewYearCheck';
+import { type RatingsProps, ViewWinePrize, ViewWineScore } from './ratings';
+
+/** The scores and awards of the chosen vintage. */
+export const WineEvaluationIndex = ({ strip, ...ratings }: RatingsProps & { strip: VintageStrip }) => (
+  <ScrollView contentContainerStyle={{ paddingBottom: screen.bottomInset }}>
+    <ViewYearCheck {...strip} noMarginTop />
+    <ViewWineScore {...ratings} />
+    <ViewWinePrize {...ratings} />
+  </ScrollView>
+);
