@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { IncomingHttpHeaders } from 'node:http';
 import { type hosts, requestSalt } from '@/config/settings';
-import type { HKApiResponse, MainlandShopResult } from '@/store/api/records';
+import type { MainlandShopResult } from '@/store/api/records';
 import type { Member, Shop } from './shop';
 import { layout, type Page } from './web/layout';
 
@@ -113,26 +113,8 @@ export const service = <Body>(
   handler: Handler<RouteRequest<Body>>,
 ): Route => ({ host, method, path, handler: handler as Route['handler'] });
 
-/** An operation of the Hong Kong shop: what the handler returns is sent as `object`. */
-export const hkApi = <Body>(
-  path: string,
-  handler: Handler<RouteRequest<Body>>,
-  { method = 'POST', bare }: { method?: Route['method']; bare?: boolean } = {},
-): Route => ({
-  host: 'hkWeb',
-  method,
-  path: `/hkshop${path}`,
-  handler: orRefusal(
-    async request => {
-      const object = await handler(request as RouteRequest<Body>);
-      return bare ? object : ({ code: 10001, object, message: '' } satisfies HKApiResponse);
-    },
-    message => ({ code: 10002, message }) satisfies HKApiResponse,
-  ),
-});
-
 /** Writes a refusal into the envelope in which the server's callers look for it. */
-const orRefusal =
+export const orRefusal =
   (handler: Route['handler'], envelope: (message: string) => unknown): Route['handler'] =>
   async request => {
     try {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { homeAdDataActionSuccessCreate } from '@/appModules/hkShop/store/home/actions';
+import { homeAdDataActionTypes } from '@/appModules/hkShop/store/actionTypes';
 import { storage } from '@/platform/storage';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import { appCoreActions } from '@/store/appCore/actions';
@@ -54,7 +54,7 @@ test('only the start after a crash discards server data, and it keeps the login 
     }),
     searchPageActions.searchHistory_record(1, '拉菲'),
     mainPageActions.GetAPPHomeDesign_requestSuccess({ homeBars: [] }),
-    homeAdDataActionSuccessCreate([{ appPicUrl: 'advert' }]),
+    { type: homeAdDataActionTypes.success, res: [{ appPicUrl: 'advert' }] },
   ])
     first.store.dispatch(action);
   await first.persistor.flush();

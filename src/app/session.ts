@@ -3,7 +3,8 @@ import {
   hkLoginWithMainlandStart,
 } from '@/appModules/hkShop/store/mainlandLogin/actions';
 import { getUserOrderNumGroupActionStartCreate } from '@/appModules/hkShop/store/orderNumGroup/actions';
-import { type HKSession, setTokenActionStartCreate } from '@/appModules/hkShop/store/session/actions';
+import { setTokenActionStartCreate } from '@/appModules/hkShop/store/session/actions';
+import type { HKSession } from '@/appModules/hkShop/store/session/types';
 import { userBaseInfoUtil } from '@/appModules/hkShop/store/session/userBaseInfoUtil';
 import { HkAesUtil } from '@/appModules/hkShop/utils/HkAesUtil';
 import { signToken } from '@/appModules/hkShop/utils/hkToken';

@@ -67,7 +67,7 @@ export const speechService = {
 };
 
 /** The separators in the string that signs a Hong Kong request. */
-export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce' };
+export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce', frog: 'frog' };
 export const hkPartnerName = '伙伴积分';
 export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道00号澄醴阁自提点' };
 

@@ -69,6 +69,7 @@ export const ask = async <Value>(ability: Ability, detail = ''): Promise<Value> 
   if (delayMs > 0) await new Promise(resolve => setTimeout(resolve, delayMs));
   if (value === SILENCE) return new Promise(() => {});
   if (isRefusal(value)) throw value.fails;
+  if (detail.includes('HKPAY')) await (await import('./paymentPartner')).notifyShop(detail, value);
   return value as Value;
 };
 

@@ -1,117 +1,140 @@
-import { createDecipheriv, createHash, randomBytes } from 'node:crypto';
-import type { HomeAd } from '@/appModules/hkShop/store/home/actions';
-import type { OrderNumGroup } from '@/appModules/hkShop/store/orderNumGroup/actions';
-import type { HKSession, LoginSubject } from '@/appModules/hkShop/store/session/actions';
-import { hkLoginKey, hkSignatureLabels } from '@/config/settings';
-import { bannerPicture } from '../../pictures/addresses';
-import { hkApi, type RouteRequest, refuse } from '../../routing';
-import { perShop } from '../../shop';
+import type { HKAddressFields } from '@/appModules/hkShop/store/address/types';
+import type { HKInvitationCode } from '@/appModules/hkShop/store/invitationCode/types';
+import type { OrderNumGroup } from '@/appModules/hkShop/store/orderNumGroup/types';
+import { refuse } from '../../routing';
+import {
+  addressOf,
+  cartCountOf,
+  checkedCode,
+  checkedPassword,
+  codeStateOf,
+  couponStateOf,
+  subjectOf,
+} from '../account';
+import { pictureOf } from '../offers';
+import { listNameOf, ordersOf } from '../orders';
+import { type AccountRequest, bare, hkAccountApi } from '../routing';
+import { depositRecordOf } from '../storage';
+import { DAY, isEmail, isPhoneNumber } from '../units';
 
-interface Account {
-  subject: LoginSubject;
-  counts: OrderNumGroup;
-}
-
-const state = perShop(() => ({
-  /** One-time texts by mobile number. */
-  texts: new Map<string, string>(),
-  accounts: new Map<string, Account>(),
-  sessions: new Map<string, { secretKey: string; account: Account }>(),
-}));
-
-/** Whose request this is: the token has to be known and signed with the key that came with it. */
-const accountOf = ({ headers, shop }: Pick<RouteRequest, 'headers' | 'shop'>): Account | undefined => {
-  const authToken = String(headers['x-vorn-authtoken']);
-  const session = state(shop).sessions.get(authToken);
-  if (!session) return undefined;
-  const { authToken: first, nonce: second } = hkSignatureLabels;
-  const signed = [session.secretKey, first, authToken, second, headers['x-vorn-nonce']].join('');
-  const signature = createHash('md5').update(signed).digest('hex');
-  return signature === headers['x-vorn-signature'] ? session.account : undefined;
+const countersOf = ({ hk, account }: AccountRequest): OrderNumGroup => {
+  const orders = ordersOf(hk, account);
+  const inList = (name: string) => orders.filter(order => listNameOf(order) === name);
+  const toConfirm = (type: string) =>
+    inList('ToConfirm').filter(({ orderType }) => orderType === type).length;
+  const lists = [
+    'ToConfirm',
+    'NotPay',
+    'Paid',
+    'Shipped',
+    'Complete',
+    'Cancelled',
+    'Invalid',
+    'RevokeOrder',
+    'PaidExceptionOrder',
+  ];
+  return {
+    ...Object.fromEntries(lists.map(name => [name, inList(name).length])),
+    ToConfirmFutureNum: toConfirm('Future'),
+    ToConfirmOverseaNum: toConfirm('Oversea'),
+    SpellNum: orders.filter(order => order.spellOrderState === 'waiting').length,
+    CartNum: cartCountOf(account),
+    CodeNum: account.codes.filter(code => codeStateOf(code) === 'unUse').length,
+    CouponNum: account.coupons.filter(coupon => couponStateOf(coupon) === 'unuse').length,
+    depositNum: account.deposits.filter(deposit => depositRecordOf(deposit).depositState === 'DEPOSITING')
+      .length,
+  };
 };
 
-const invalidToken = '无效的认证信息';
-
-/** An operation of the Hong Kong shop for customers who are logged in there. */
-export const hkMemberApi = <Body>(
-  path: string,
-  handler: (request: RouteRequest<Body> & { account: Account }) => unknown,
-  options?: Parameters<typeof hkApi>[2],
-) =>
-  hkApi<Body>(
-    path,
-    request => handler({ ...request, account: accountOf(request) ?? refuse(invalidToken) }),
-    options,
-  );
-
-const getLoginSecret = ({ query: { mobile = '' }, shop }: RouteRequest) => {
-  if (!shop.members.some(({ UserName }) => UserName === mobile)) refuse('用户不存在');
-  const text = randomBytes(12).toString('hex');
-  state(shop).texts.set(mobile, text);
-  return text;
+const checkedAddress = ({
+  appellation,
+  accountName,
+  mobilePhone,
+  localArea,
+  postalAddress,
+}: HKAddressFields) => {
+  if (!accountName?.trim()) refuse('请输入收货人');
+  if (!isPhoneNumber(mobilePhone)) refuse('手机号码有误');
+  if (!/^香港特别行政区\s*\S/.test(postalAddress)) refuse('请输入香港境内的详细地址');
+  return { appellation, accountName, mobilePhone, localArea, postalAddress };
 };
 
-const secretLogin = ({ query: { sign = '' }, shop }: RouteRequest): HKSession => {
-  const { texts, accounts, sessions } = state(shop);
-  const [mobile = '', text] = decipher(sign).split('-');
-  if (!text || texts.get(mobile) !== text) refuse('登录信息已失效');
-  texts.delete(mobile);
-
-  const account = accounts.get(mobile) ?? openAccount(mobile);
-  accounts.set(mobile, account);
-  const authToken = randomBytes(16).toString('hex');
-  const secretKey = randomBytes(16).toString('hex');
-  sessions.set(authToken, { secretKey, account });
-  return { authToken, secretKey, loginSubject: account.subject };
-};
-
-const decipher = (sign: string) => {
-  try {
-    const aes = createDecipheriv('aes-128-ecb', hkLoginKey, null);
-    return aes.update(sign, 'base64', 'utf8') + aes.final('utf8');
-  } catch {
-    return '';
-  }
-};
-
-const openAccount = (mobile: string): Account => ({
-  subject: { username: mobile, account: { accountRankType: 'NORMAL', email: '', availableCashLimit: 0 } },
-  counts: { CartNum: 2, CouponNum: 3, CodeNum: 1, NotPay: 1, Paid: 1, Shipped: 1 },
-});
-
-const homeAds: HomeAd[] = [
-  {
-    appPicUrl: bannerPicture(750, 400, {
-      eyebrow: '香港现货',
-      title: '左岸列级名庄',
-      text: '香港仓直发，三日可提',
-      theme: 'wine',
-    }),
-    appRnUrl: 'topic|Bordeaux',
-  },
-  {
-    appPicUrl: bannerPicture(750, 400, {
-      eyebrow: '波尔多直购',
-      title: '酒庄到香港',
-      text: '原箱原瓶，整箱更优',
-      theme: 'sea',
-    }),
-    appRnUrl: 'oversea',
-  },
-];
+const codesOf = ({ hk, account }: AccountRequest): HKInvitationCode[] =>
+  account.codes.map(code => ({
+    id: code.id,
+    code: code.code,
+    type: codeStateOf(code),
+    codePlan: {
+      startTime: code.endTime - 90 * DAY,
+      endTime: code.endTime,
+      codeSaleProductOrAccountVoList: code.productIds
+        .map(id => hk.product(id))
+        .map(product => ({
+          id: product.id,
+          name: product.productName,
+          picUrl: [pictureOf(product)],
+          price: product.codePrice,
+        })),
+    },
+  }));
 
 export default [
-  hkApi('/getLoginSecret', getLoginSecret),
-  hkApi('/SecretLogin', secretLogin),
-  hkApi(
-    '/web/getLoginSubject',
-    request => {
-      const account = accountOf(request);
-      if (!account) throw Object.assign(new Error(invalidToken), { statusCode: 401 });
-      return { result: true, subject: account.subject };
-    },
-    { bare: true },
+  hkAccountApi('GET', '/web/account/getOrderNumGroup', countersOf),
+  hkAccountApi(
+    'GET',
+    '/web/account/findAccountAndUsername',
+    ({ account }) => ({ ...account.profile, username: account.username }),
+    bare,
   ),
-  hkMemberApi('/web/account/getOrderNumGroup', ({ account }) => account.counts, { method: 'GET' }),
-  hkApi('/IndexPage/getAllIndexPage', () => homeAds, { method: 'GET', bare: true }),
+  hkAccountApi<{ param: string; submitData: string }>(
+    'POST',
+    '/web/account/editAccountNew',
+    ({ body, hk, account }) => {
+      if (body.param !== 'email') refuse('该资料不能修改');
+      if (!isEmail(body.submitData)) refuse('邮箱格式不正确');
+      if ((hk.account(body.submitData) ?? account) !== account) refuse('该邮箱已被使用');
+      account.profile.email = body.submitData;
+    },
+  ),
+  // This one tells a refusal in `object`.
+  hkAccountApi(
+    'GET',
+    '/web/account/updatePassword',
+    ({ query, account }) => {
+      if (!account.password || query.oldPwd !== account.password) refuse('原密码错误');
+      account.password = checkedPassword(query.newPwd);
+      return { code: 10001, object: subjectOf(account) };
+    },
+    { bare: object => ({ code: 10002, object }) },
+  ),
+
+  hkAccountApi(
+    'GET',
+    '/web/account/address/list',
+    ({ account }) =>
+      [...account.addresses].sort((a, b) => Number(b.defaultAddress) - Number(a.defaultAddress)),
+    bare,
+  ),
+  hkAccountApi<HKAddressFields>('POST', '/web/account/address/create', ({ body, hk, account }) => {
+    const address = { ...checkedAddress(body), id: hk.nextId(), defaultAddress: !account.addresses.length };
+    account.addresses.push(address);
+    return address;
+  }),
+  hkAccountApi<HKAddressFields & { id: number }>('POST', '/web/account/address/edit', ({ body, account }) =>
+    Object.assign(addressOf(account, body.id), checkedAddress(body)),
+  ),
+  hkAccountApi('GET', '/web/account/address/deleteAddress', ({ query, account }) => {
+    const address = addressOf(account, query.id);
+    if (address.defaultAddress) refuse('默认地址不能删除');
+    account.addresses = account.addresses.filter(other => other !== address);
+  }),
+  hkAccountApi('GET', '/web/account/address/setDefault/:id', ({ params, account }) => {
+    const chosen = addressOf(account, params.id);
+    for (const address of account.addresses) address.defaultAddress = address === chosen;
+  }),
+
+  hkAccountApi('GET', '/web/invitedCodeController/getUserAllInvitedCode', codesOf),
+  hkAccountApi('GET', '/web/invitedCodeController/checkCode', ({ query, account }) => {
+    checkedCode(account, query.code, Number(query.productId), Number(query.quota));
+  }),
 ];

@@ -11,10 +11,12 @@ const menuRow = (Text: string, IconName: string, NumberType: string, PageName: s
 });
 
 const configuration = {
-  PropertyMenuConfigCellNumber: 4,
+  PropertyMenuConfigCellNumber: 5,
   PropertyMenuConfig: [
     menuRow('代金券', 'icon-cash-coupon', 'CouponNum', 'CouponPage'),
     menuRow('邀请码', 'icon-partner-coupon', 'CodeNum', 'InvitationCodePage'),
+    menuRow('红酒券', 'icon-wine-coupon', '', 'WineCashPage'),
+    menuRow('我的等级', 'icon-vip', '', 'VipRankPage'),
     {
       ...menuRow('老客户回馈', '', 'FeedBackActiviteNum', 'WebViewPage'),
       IconUrl: `${UrlUtil.getAppBaseUrl()}/images/hk_ic_coupon.png`,
@@ -31,19 +33,19 @@ const configuration = {
 const vipLevels = {
   vip_levels: [
     {
-      name: '普通会员',
-      requirements: ['注册即可'],
-      benefits: ['购酒累积<b>1倍</b>积分', '生日当月赠代金券一张'],
-    },
-    {
-      name: '银卡会员',
+      name: '金卡Plus会员',
       requirements: ['12个月内消费满 <b>HK$ 10,000</b>'],
-      benefits: ['购酒累积<b>1.2倍</b>积分', '免费存放<b>3个月</b>', '新酒优先预订'],
+      benefits: ['购酒享<b>95折</b>', '生日当月赠代金券一张'],
     },
     {
-      name: '金卡会员',
+      name: '白金会员',
       requirements: ['12个月内消费满 <b>HK$ 50,000</b>'],
-      benefits: ['购酒累积<b>1.5倍</b>积分', '免费存放<b>12个月</b>', '专属品酒师', '品鉴会每季两席'],
+      benefits: ['购酒享<b>93折</b>', '购酒累积<b>2倍</b>积分', '新酒优先预订'],
+    },
+    {
+      name: '黑金会员',
+      requirements: ['12个月内消费满 <b>HK$ 200,000</b>'],
+      benefits: ['购酒享<b>9折</b>', '购酒累积<b>2倍</b>积分', '专属品酒师', '品鉴会每季两席'],
     },
   ],
   remarks: ['会员等级每日更新，有效期12个月。', '积分与礼遇仅限香港商城使用。'],

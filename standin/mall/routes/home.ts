@@ -8,8 +8,9 @@ import type {
   RecommendedProducts,
   TopicPage,
 } from '@/store/productList/records';
+import { hkApi } from '../../hk/routing';
 import { viewPicture } from '../../pictures/addresses';
-import { hkApi, refuse, service, shopApi } from '../../routing';
+import { refuse, service, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts, listItem, pageOf } from '../catalogue';
 import { named, series } from '../seed/geography';
@@ -139,7 +140,7 @@ export default [
   shopApi('/Product/ActivityZone', ({ shop }) => shop.content.banners['MEMBER_SHOP']),
   shopApi('/Common/StatisticsClickModuleInfo', () => true),
 
-  hkApi('/PushProduct/getIndexProducts', ({ shop }) => ({
+  hkApi('POST', '/PushProduct/getIndexProducts', ({ shop }) => ({
     products: findProducts(shop.products, { Type: 4 })
       .slice(0, 6)
       .map(product => listItem(product)),

@@ -1,6 +1,7 @@
-import { combineReducers } from 'redux';
+import { type Action, combineReducers } from 'redux';
 import { persistBranch } from '@/store/kit/persistence';
 import { userInfoAndEMailStore } from './account/reducer';
+import { setTokenTypes } from './actionTypes';
 import { activiteProductListByCodeStore, activiteTitlePicByCodeStore } from './activity/reducer';
 import { addressListStore } from './address/reducer';
 import { cartTapNumStore, shoppingCartStore } from './cart/reducer';
@@ -42,6 +43,7 @@ import {
   topicProductsListDataStore,
 } from './productList/reducer';
 import { UserLoginBaseInfoStore } from './session/reducer';
+import type { LoginSubject } from './session/types';
 import {
   codeByMobileStore,
   iamgeCodeStore,
@@ -49,8 +51,7 @@ import {
   loginCodeByMobileStore,
 } from './verifyCode/reducer';
 
-/** The state of the Hong Kong shop. */
-export const hkRootStore = combineReducers({
+const combined = combineReducers({
   homeAdDataStore,
   homeTopicIconDataStore,
   homeTopicProductsDataStore,
@@ -94,6 +95,35 @@ export const hkRootStore = combineReducers({
   deliveryRulesStore,
   configStore,
 });
+
+type HKState = ReturnType<typeof combined>;
+
+/** A reducer that is given undefined starts again from its initial state. */
+const withoutCustomerData = {
+  userInfoAndEMailStore: undefined,
+  addressListStore: undefined,
+  userAllCodeStore: undefined,
+  userOrderNumGroupStore: undefined,
+  couponStore: undefined,
+  shoppingCartStore: undefined,
+  cartTapNumStore: undefined,
+  orderListDataStore: undefined,
+};
+
+type SessionAction = Action & { params?: LoginSubject & { loginSubject?: LoginSubject } };
+
+const changesCustomer = (
+  { UserLoginBaseInfoStore: login }: Partial<HKState>,
+  { type, params }: SessionAction,
+) => {
+  const username = login?.ResultData.username;
+  if (type === setTokenTypes.start) return params?.loginSubject?.username !== username;
+  return type === setTokenTypes.success && !!login?.loginState && params?.username !== username;
+};
+
+/** The state of the Hong Kong shop. One customer's rows never show to the next. */
+export const hkRootStore = (state: HKState | undefined, action: Action): HKState =>
+  combined(state && changesCustomer(state, action) ? { ...state, ...withoutCustomerData } : state, action);
 
 const whitelist = [
   'homeAdDataStore',

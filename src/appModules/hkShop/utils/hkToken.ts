@@ -30,3 +30,9 @@ export const signToken = ({
   const text = secretKey + hkSignatureLabels.authToken + authToken + hkSignatureLabels.nonce + nonce;
   return { authToken, nonce, signature: getMd5String(text) };
 };
+
+/** The params that trade a login's ticket for its token. */
+export const signFrog = ({ secretKey, frog }: { secretKey: string; frog: string }) => ({
+  frog,
+  signature: getMd5String(secretKey + hkSignatureLabels.frog + frog),
+});

@@ -1,7 +1,10 @@
-import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
+import { userInfoTypes } from '../actionTypes';
+import { dataSlice } from '../kit/slices';
+import type { HKAccount } from '../session/types';
 
-export const userInfoAndEMailStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: {} as object,
-});
+export const userInfoAndEMailStore = dataSlice(
+  userInfoTypes,
+  {} as HKAccount,
+  (body: HKAccount) => body,
+  'onRequest',
+);

@@ -1,7 +1,13 @@
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
+import { addressListTypes } from '../actionTypes';
+import type { Phase } from '../kit/phases';
+import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import type { HKAddressModel } from './types';
 
-export const addressListStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: [] as unknown[],
+export const addressListStore = reducerOf(idle<HKAddressModel[]>([]), {
+  // A list that is on screen stays there during a reload.
+  [addressListTypes.requsting]: ({ ResultData }) =>
+    ResultData.length ? undefined : inState(LoadDataStateCode.LoadingData),
+  [addressListTypes.success]: (_, { res }: Phase<HKAddressModel[]>) => loaded(res),
+  [addressListTypes.error]: () => ({ ...inState(LoadDataStateCode.NetworkError), ResultData: [] }),
 });

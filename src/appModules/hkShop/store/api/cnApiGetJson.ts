@@ -1,11 +1,18 @@
-import { UrlUtil } from '@/config/UrlUtil';
 import { createClient } from '@/store/api/httpClient';
-import type { HKConfigData } from '../config/actions';
+import type { HKConfigData, HKVipLevelInfo } from '../config/types';
+import { BaseUrl } from './hkClients';
 
-const api = createClient(UrlUtil.getHKShopBaseUrl(), { Accept: '' });
+/** A file of a web site; the time in the address keeps caches out. */
+const fileReader = <Body>(site: string, path: string) => {
+  const client = createClient(site, { Accept: '' });
+  for (const name of ['AppVersionCode', 'AppPlatform', 'HotUpdateVersionCode']) client.deleteHeader(name);
+  return () => client.get<Body>(path, { v: Date.now() });
+};
 
-/** Files of the web sites; the time makes each read a fresh one. */
 export const cnApiGetJson = {
-  getConfigData: () =>
-    api.get<Partial<HKConfigData>>('/staticfile/config/hkConfigData.json', { v: Date.now() }),
+  getVipInfo: fileReader<HKVipLevelInfo>(BaseUrl.cnBaseUrlOnline, '/hkVipLevelInfo.json'),
+  getConfigData: fileReader<Partial<HKConfigData>>(
+    BaseUrl.configBaseUrlOnline,
+    '/staticfile/config/hkConfigData.json',
+  ),
 };

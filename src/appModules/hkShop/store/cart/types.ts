@@ -23,3 +23,17 @@ export type HKCartRow = {
 
 /** How much each channel's cart holds. */
 export type HKCartCounts = Loose<Record<Exclude<SaleProductType, 'ALL'>, number>>;
+
+export interface CartQuery {
+  type: SaleProductType;
+  isPage?: boolean;
+  /** From 0; read only with `isPage`. */
+  page?: number;
+  size?: number;
+}
+
+export interface CartChange {
+  saleProductId: number;
+  quantity: number;
+  cartAction?: string;
+}

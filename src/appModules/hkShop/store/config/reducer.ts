@@ -1,7 +1,9 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
-import { type ConfigAction, GET_HK_ConfigData_SUCCESS, type HKConfigData } from './actions';
+import { configTypes, vipInfoTypes } from '../actionTypes';
+import type { Phase } from '../kit/phases';
+import { inState, progressOf, reducerOf } from '../kit/slices';
+import type { HKConfigData, HKVipLevelInfo } from './types';
 
 /** What the member centre works with until the first configuration arrives. */
 const builtIn: HKConfigData = {
@@ -39,12 +41,36 @@ const builtIn: HKConfigData = {
   ],
 };
 
-export const configStore = (slice = { hkConfigData: builtIn }, action: ConfigAction) =>
-  action.type === GET_HK_ConfigData_SUCCESS
-    ? { ...slice, hkConfigData: { ...slice.hkConfigData, ...action.res } }
-    : slice;
+/** The result is persisted, so a file of another shape would break the member centre at every start. */
+const merged = (held: HKConfigData, file: Partial<HKConfigData>): HKConfigData => {
+  const { PropertyMenuConfigCellNumber: cells, PropertyMenuConfig: menu } = file;
+  return {
+    PropertyMenuConfigCellNumber:
+      typeof cells === 'number' && cells >= 1 ? cells : held.PropertyMenuConfigCellNumber,
+    PropertyMenuConfig: Array.isArray(menu)
+      ? menu.filter(cell => cell && typeof cell === 'object')
+      : held.PropertyMenuConfig,
+  };
+};
 
-export const vipInfoStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  vipInfo: null as object | null,
-});
+export const configStore = reducerOf(
+  { hkConfigData: builtIn },
+  {
+    [configTypes.success]: ({ hkConfigData }, { res }: Phase<Partial<HKConfigData>>) => ({
+      hkConfigData: merged(hkConfigData, res),
+    }),
+  },
+);
+
+type VipInfo = { vipLevels: HKVipLevelInfo['vip_levels']; remarks: HKVipLevelInfo['remarks'] };
+
+export const vipInfoStore = reducerOf(
+  { ...inState(LoadDataStateCode.RefreshToGetMore), vipInfo: null as VipInfo | null },
+  {
+    ...progressOf(vipInfoTypes),
+    [vipInfoTypes.success]: (_, { res }: Phase<HKVipLevelInfo>) => ({
+      ...inState(LoadDataStateCode.LoadSuccess),
+      vipInfo: { vipLevels: res.vip_levels, remarks: res.remarks },
+    }),
+  },
+);

@@ -33,3 +33,9 @@ export type HKSearchTip = { id: number } & Loose<{
   typeName: string;
   saleProductType: string;
 }>;
+
+export interface HKSearchTipParams {
+  searchName: string;
+  /** The sale channels; none means all. */
+  type?: ConditionValue[];
+}

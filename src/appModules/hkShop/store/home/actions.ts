@@ -1,30 +1,41 @@
-import { phasesOf } from '../kit/phases';
+import type { HKApiResponse } from '@/store/api/records';
+import {
+  boxProductsTypes,
+  boxTopicIconTypes,
+  futureProductsTypes,
+  futureTopicIconTypes,
+  homeAdDataActionTypes,
+  homePushWineListTypes,
+  homeRecommendTypes,
+  homeTopicIconTypes,
+  homeTopicProductsTypes,
+} from '../actionTypes';
+import { creatorOf, pairStartOf, startOf, type WithCallBack } from '../kit/creators';
+import type { HKProductListParams, HKProductPage, HKPushListParams } from '../productList/types';
+import type { HKTopicCategory } from './types';
 
-/** An advert as the server delivers it; it leads to `appRnUrl`, or to `pageName` with `params`. */
-export interface HomeAd {
-  appPicUrl: string;
-  appRnUrl?: string;
-  pageName?: string;
-  params?: object;
-}
+export const homeAdDataActionStartCreate = startOf(homeAdDataActionTypes);
+export const homePushWineListDataActionStartCreate = startOf(homePushWineListTypes);
+export const futureTopicIconDataActionStartCreate = startOf(futureTopicIconTypes);
+export const boxTopicIconDataActionStartCreate = startOf(boxTopicIconTypes);
 
-export const homeAdDataActionTypes = phasesOf('homeAdData');
+/** `callBack` isn't called when the request fails. */
+export const homeTopicIconDataActionStartCreate = startOf<
+  WithCallBack<HKApiResponse<HKTopicCategory[]>> | undefined
+>(homeTopicIconTypes);
 
-export const homeAdDataActionStartCreate = () =>
-  ({ type: homeAdDataActionTypes.start, subApp: 'hkShop' }) as const;
-export const homeAdDataActionRequstingCreate = () => ({ type: homeAdDataActionTypes.requsting });
-export const homeAdDataActionSuccessCreate = (params: HomeAd[]) => ({
-  type: homeAdDataActionTypes.success,
-  params,
-});
-export const homeAdDataActionErrorCreate = (params: string) => ({
-  type: homeAdDataActionTypes.error,
-  params,
-});
+/** Takes the page number. */
+export const homeTopicProductsDataActionStartCreate = startOf<number>(homeTopicProductsTypes);
+export const homeTopicProductsDataActionResetCreate = creatorOf(homeTopicProductsTypes.reset);
 
-export type HomeAdAction = ReturnType<
-  | typeof homeAdDataActionStartCreate
-  | typeof homeAdDataActionRequstingCreate
-  | typeof homeAdDataActionSuccessCreate
-  | typeof homeAdDataActionErrorCreate
->;
+export const homeRecommendProductsDataActionStartCreate = startOf<HKPushListParams>(homeRecommendTypes);
+export const homeRecommendProductsDataActionResetCreate = creatorOf(homeRecommendTypes.reset);
+
+export const requstFutureHomeProductsListDataActionStartCreate =
+  startOf<HKProductListParams>(futureProductsTypes);
+export const requstFutureHomeProductsListDataActionResetCreate = creatorOf(futureProductsTypes.reset);
+
+export const requstBoxHomeProductsListDataActionStartCreate = pairStartOf<
+  HKProductListParams,
+  HKApiResponse<HKProductPage>
+>(boxProductsTypes);

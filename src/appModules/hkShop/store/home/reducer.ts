@@ -1,48 +1,95 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { HKApiResponse } from '@/store/api/records';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
-import { type HomeAd, type HomeAdAction, homeAdDataActionTypes } from './actions';
+import {
+  boxProductsTypes,
+  boxTopicIconTypes,
+  futureProductsTypes,
+  futureTopicIconTypes,
+  homeAdDataActionTypes,
+  homePushWineListTypes,
+  homeRecommendTypes,
+  homeTopicIconTypes,
+  homeTopicProductsTypes,
+} from '../actionTypes';
+import type { OlderPhases, Phase } from '../kit/phases';
+import { filled, objectOf } from '../kit/replies';
+import {
+  appended,
+  dataSlice,
+  ended,
+  firstPage,
+  idle,
+  inState,
+  loaded,
+  pagedSlice,
+  progressOf,
+  reducerOf,
+} from '../kit/slices';
+import type { HKSaleProduct } from '../product/types';
+import type { HKProductPage } from '../productList/types';
+import type { HKHomeAdvert, HKPushBlock, HKTopicCategory } from './types';
 
-export const homeAdDataInitalState = {
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore as LoadDataStateCode,
-  ResultData: [] as HomeAd[],
-};
-
-/** A failed or empty load keeps the adverts that are there. */
-export const homeAdDataStore = (
-  slice = homeAdDataInitalState,
-  action: HomeAdAction,
-): typeof homeAdDataInitalState => {
-  switch (action.type) {
-    case homeAdDataActionTypes.requsting:
-      return { ...slice, loadDataStateCode: LoadDataStateCode.LoadingData };
-    case homeAdDataActionTypes.success:
-      return Array.isArray(action.params) && action.params.length > 0
-        ? { ...slice, loadDataStateCode: LoadDataStateCode.LoadSuccess, ResultData: action.params }
-        : { ...slice, loadDataStateCode: LoadDataStateCode.RefreshToGetMore };
-    case homeAdDataActionTypes.error:
-      return { ...slice, loadDataStateCode: LoadDataStateCode.NetworkError };
-    default:
-      return slice;
-  }
-};
-
-const icons = { loadDataStateCode: LoadDataStateCode.RefreshToGetMore, ResultData: [] as unknown[] };
-const pages = { ...icons, page: 1, size: 10 };
+const { NetworkError, NoData } = LoadDataStateCode;
 const web = UrlUtil.getHKShopBaseUrl();
 
-export const homeTopicIconDataStore = startsAs(icons);
-export const futureTopicIconDataStore = startsAs(icons);
-export const boxTopicIconDataStore = startsAs(icons);
-export const homeTopicProductsDataStore = startsAs({
-  ...icons,
-  buyRulePic: `${web}/images/saleProcess.jpg`,
-  page: 1,
-});
-export const homePushWineListDataStore = startsAs({ ...icons, version: 3 });
-export const homeRecommendProductsDataStore = startsAs(pages);
-export const futureHomeProductsListDataStore = startsAs({
-  ...pages,
-  FuturePageTopPic: `${web}/images/qjindex.jpg`,
-});
-export const boxHomeProductsListDataStore = startsAs(pages);
+export const homeAdDataStore = dataSlice(homeAdDataActionTypes, [] as HKHomeAdvert[], filled<HKHomeAdvert>);
+
+/** Only `object` decides, whatever the code. An empty list keeps the icons of the last run. */
+export const topicsSlice = (types: OlderPhases) =>
+  dataSlice(types, [] as HKTopicCategory[], (body: HKApiResponse<HKTopicCategory[]>) => filled(body.object));
+
+export const homeTopicIconDataStore = topicsSlice(homeTopicIconTypes);
+export const futureTopicIconDataStore = topicsSlice(futureTopicIconTypes);
+export const boxTopicIconDataStore = topicsSlice(boxTopicIconTypes);
+
+export const homePushWineListDataStore = reducerOf(
+  { ...idle<HKPushBlock[]>([]), version: 3 },
+  {
+    ...progressOf(homePushWineListTypes),
+    [homePushWineListTypes.success]: (_, { res }: Phase<HKApiResponse<{ resultdata?: HKPushBlock[] }>>) => {
+      const page = objectOf(res);
+      const blocks = filled(page?.resultdata);
+      return blocks ? { ...loaded(blocks), version: 1 } : inState(page ? NoData : NetworkError);
+    },
+  },
+);
+
+/** One topic for each page; a topic without products is skipped and doesn't end the list. */
+export const homeTopicProductsDataStore = pagedSlice(
+  homeTopicProductsTypes,
+  { ...idle<HKPushBlock[]>([]), page: 1, buyRulePic: `${web}/images/saleProcess.jpg` },
+  (slice, body: HKApiResponse<HKPushBlock>) => {
+    const block = objectOf(body);
+    return block ? appended(slice, filled(block.saleProductMobileList) ? [block] : []) : ended(slice);
+  },
+);
+
+export const homeRecommendProductsDataStore = pagedSlice(
+  homeRecommendTypes,
+  firstPage<HKSaleProduct>(),
+  (slice, body: HKApiResponse<HKSaleProduct[]>) => {
+    const products = filled(objectOf(body));
+    return products ? appended(slice, products) : inState(objectOf(body) ? NoData : NetworkError);
+  },
+);
+
+export const futureHomeProductsListDataStore = pagedSlice(
+  futureProductsTypes,
+  { ...firstPage<HKSaleProduct>(), FuturePageTopPic: `${web}/images/qjindex.jpg` },
+  (slice, body: HKApiResponse<HKProductPage>) => {
+    const page = objectOf(body);
+    if (!page) return ended(slice);
+    const products = filled(page.saleProductList);
+    return products ? appended(slice, products) : { ...inState(NoData), page: slice.page + 1 };
+  },
+);
+
+export const boxHomeProductsListDataStore = pagedSlice(
+  boxProductsTypes,
+  firstPage<HKSaleProduct>(),
+  (slice, body: HKApiResponse<HKProductPage>) => {
+    const products = filled(objectOf(body)?.saleProductList);
+    return products ? appended(slice, products) : ended(slice);
+  },
+);

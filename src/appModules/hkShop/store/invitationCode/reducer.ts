@@ -1,7 +1,21 @@
+import type { HKApiResponse } from '@/store/api/records';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
+import { userAllCodeTypes } from '../actionTypes';
+import type { Phase } from '../kit/phases';
+import { filled, objectOf } from '../kit/replies';
+import { inState, loaded, progressOf, reducerOf } from '../kit/slices';
+import type { HKInvitationCode } from './types';
 
-export const userAllCodeStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.LoadingData,
-  ResultData: [] as unknown[],
-});
+const { LoadingData, NoData, RefreshToGetMore } = LoadDataStateCode;
+
+export const userAllCodeStore = reducerOf(
+  { ...inState(LoadingData), ResultData: [] as HKInvitationCode[] },
+  {
+    ...progressOf(userAllCodeTypes),
+    [userAllCodeTypes.success]: (_, { res }: Phase<HKApiResponse<HKInvitationCode[]>>) => {
+      const codes = objectOf(res);
+      if (!codes) return inState(RefreshToGetMore);
+      return filled(codes) ? loaded(codes) : { ...inState(NoData), ResultData: [] };
+    },
+  },
+);

@@ -1,8 +1,10 @@
-import { watch } from '@/store/kit/watch';
-import { getHkLoginRandomStringStart, hkLoginWithMainlandStart } from './actions';
-import { getHkLoginRandomString, hkLoginWithMainland } from './workers';
+import { hkAPI } from '../api/hkAPI';
+import { flow, toCallbackPair } from '../kit/flow';
+import * as actions from './actions';
+
+const reporting = { report: toCallbackPair, reportsFirst: true };
 
 export const mainlandLoginWatchers = [
-  watch(getHkLoginRandomStringStart, getHkLoginRandomString),
-  watch(hkLoginWithMainlandStart, hkLoginWithMainland),
+  flow(actions.getHkLoginRandomStringStart, ({ params }) => hkAPI.getLoginRandomStr(params), reporting),
+  flow(actions.hkLoginWithMainlandStart, ({ params }) => hkAPI.loginWithSecret(params), reporting),
 ];

@@ -93,3 +93,10 @@ export type HKAddOrderReply = HKOperatorReply &
 
 /** The codes 103, 105 and 115 mean that the order is paid already. */
 export type HKOrderValidationReply = HKOperatorReply & Loose<{ code: number }>;
+
+export interface CheckCodeParams {
+  productId: number | string;
+  code: string;
+  /** The bottles to buy with the code. */
+  quota: number;
+}

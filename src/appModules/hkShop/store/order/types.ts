@@ -1,3 +1,4 @@
+import type { HKApiResponse } from '@/store/api/records';
 import type { HKSavings } from '../newOrder/types';
 import type { Loose } from '../product/types';
 import type { LoginSubject } from '../session/types';
@@ -127,3 +128,6 @@ export type HKPaySuccessInfo = Loose<{
 
 export type JFShopAdvertise = Loose<{ pic: string; title: string; subTitle: string; h5Url: string }>;
 export type JFShopPosition = Loose<{ advertiseLists: JFShopAdvertise[] }>;
+
+/** `page` counts from 1, although the request counts from 0. */
+export type HKOrderPage = HKApiResponse<HKOrder[]> & { page?: number };

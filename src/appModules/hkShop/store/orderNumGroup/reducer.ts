@@ -1,49 +1,27 @@
-import { requstCode } from '@/constants/hkReplies';
+import type { HKApiResponse } from '@/store/api/records';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { getUserOrderNumGroupActionTypes, type OrderNumGroup, type OrderNumGroupAction } from './actions';
+import { orderNumGroupTypes } from '../actionTypes';
+import type { Phase } from '../kit/phases';
+import { objectOf } from '../kit/replies';
+import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import { type Counters, counterNames, type OrderNumGroup } from './types';
 
-/** The counters that the pages read, all of them 0 or more. */
-const countersOf = (counts: OrderNumGroup) => ({
-  CartNum: counts.CartNum || 0,
-  SpellNum: counts.SpellNum || 0,
-  CodeNum: counts.CodeNum || 0,
-  CouponNum: counts.CouponNum || 0,
-  ToConfirm: counts.ToConfirm || 0,
-  ToConfirmFutureNum: counts.ToConfirmFutureNum || 0,
-  ToConfirmOverseaNum: counts.ToConfirmOverseaNum || 0,
-  NotPay: counts.NotPay || 0,
-  Paid: counts.Paid || 0,
-  Shipped: counts.Shipped || 0,
-  Complete: counts.Complete || 0,
-  Cancelled: counts.Cancelled || 0,
-  Invalid: counts.Invalid || 0,
-  RevokeOrder: counts.RevokeOrder || 0,
-  PaidExceptionOrder: counts.PaidExceptionOrder || 0,
+const countersOf = (counts: OrderNumGroup): Counters => ({
+  ...Object.fromEntries(counterNames.map(name => [name, counts[name] || 0])),
   DepositNum: counts.depositNum || 0,
 });
 
-interface UserOrderNumGroup {
-  loadDataStateCode: LoadDataStateCode;
-  /** Empty until the first reply and after a failed one. */
-  ResultData: Partial<ReturnType<typeof countersOf>>;
-}
-
-const initial: UserOrderNumGroup = { loadDataStateCode: LoadDataStateCode.RefreshToGetMore, ResultData: {} };
-
-export const userOrderNumGroupStore = (slice = initial, action: OrderNumGroupAction): UserOrderNumGroup => {
-  switch (action.type) {
-    case getUserOrderNumGroupActionTypes.requsting:
-      return { ...slice, loadDataStateCode: LoadDataStateCode.LoadingData };
-    case getUserOrderNumGroupActionTypes.success: {
-      const { code, object } = action.params;
-      if (Number(code) !== requstCode.success || !object) return initial;
-      return { loadDataStateCode: LoadDataStateCode.LoadSuccess, ResultData: countersOf(object) };
-    }
-    case getUserOrderNumGroupActionTypes.error:
-      return { loadDataStateCode: LoadDataStateCode.NetworkError, ResultData: {} };
-    case getUserOrderNumGroupActionTypes.updateShoppingCartNum:
-      return { ...slice, ResultData: { ...slice.ResultData, CartNum: action.params.shoppingCartNum } };
-    default:
-      return slice;
-  }
-};
+export const userOrderNumGroupStore = reducerOf(idle<Counters>({}), {
+  [orderNumGroupTypes.requsting]: () => inState(LoadDataStateCode.LoadingData),
+  [orderNumGroupTypes.success]: (_, { res }: Phase<HKApiResponse<OrderNumGroup>>) => {
+    const counts = objectOf(res);
+    return counts ? loaded(countersOf(counts)) : idle({});
+  },
+  [orderNumGroupTypes.error]: () => ({ ...inState(LoadDataStateCode.NetworkError), ResultData: {} }),
+  [orderNumGroupTypes.updateShoppingCartNum]: (
+    { ResultData },
+    { params }: { params: { shoppingCartNum: number } },
+  ) => ({
+    ResultData: { ...ResultData, CartNum: params.shoppingCartNum },
+  }),
+});

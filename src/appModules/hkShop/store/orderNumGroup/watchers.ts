@@ -1,5 +1,16 @@
-import { watch } from '@/store/kit/watch';
-import { getUserOrderNumGroupActionStartCreate } from './actions';
-import { getUserOrderNumGroup } from './workers';
+import { requstFailToastString } from '@/constants/hkReplies';
+import { hkAPI } from '../api/hkAPI';
+import { failed, flow, needsBody, toCallBack } from '../kit/flow';
+import * as actions from './actions';
 
-export const orderNumGroupWatchers = [watch(getUserOrderNumGroupActionStartCreate, getUserOrderNumGroup)];
+const { apiNoLoginMessage, noLogin } = requstFailToastString;
+
+export const orderNumGroupWatchers = [
+  flow(actions.getUserOrderNumGroupActionStartCreate, hkAPI.getOrderNumGroup, {
+    refresh: hkAPI,
+    test: reply => (!reply.ok && reply.data?.message === apiNoLoginMessage ? noLogin : needsBody(reply)),
+    report: toCallBack(failed),
+    latest: true,
+    isPrivate: true,
+  }),
+];

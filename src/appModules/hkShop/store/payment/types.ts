@@ -27,3 +27,8 @@ export type HKWeChatPayInfo = Loose<{
   errorMsg: string;
   message: string;
 }>;
+
+export interface Serial {
+  /** Encrypted: of one order, a merged payment or a storage fee. */
+  serialNumber: string;
+}

@@ -1,32 +1,83 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import type { HKApiResponse } from '@/store/api/records';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { startsAs } from '../kit/startsAs';
+import {
+  buyRulesTypes,
+  deliveryRulesTypes,
+  futureRatingAgencyActionTypes,
+  productInfoTypes,
+  SET_PRODUCT_QUANTITY,
+  saleProductDeliveryTypes,
+} from '../actionTypes';
+import type { OlderPhases, Phase } from '../kit/phases';
+import { objectOf } from '../kit/replies';
+import { dataSlice, idle, inState, loaded, progressOf, reducerOf } from '../kit/slices';
+import type { ChannelParams, HKCriticReview, HKDeliveryRules, HKSaleProduct } from './types';
 
-export const productInfoStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: {} as object,
-});
-export const futureRatingAgencyStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: [] as unknown[],
-});
-export const productQuantityStore = startsAs({ quantity: 1 });
+const { RefreshToGetMore } = LoadDataStateCode;
 
-export const saleProductDeliveryStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: { spotDelivery: [] as unknown[], fclDelivery: [] as unknown[], futDelivery: [] as unknown[] },
+export const productInfoStore = dataSlice(
+  productInfoTypes,
+  {} as Partial<HKSaleProduct>,
+  objectOf<HKSaleProduct>,
+  'onRequest',
+);
+
+export const futureRatingAgencyStore = dataSlice(
+  futureRatingAgencyActionTypes,
+  [] as HKCriticReview[],
+  (reviews: HKCriticReview[]) => reviews,
+  'onRequest',
+);
+
+export const productQuantityStore = reducerOf(
+  { quantity: 1 as number | '' },
+  {
+    [SET_PRODUCT_QUANTITY]: (_, { params }: { params: { quantity: number | '' } }) => ({
+      quantity: params.quantity,
+    }),
+  },
+);
+
+/** Rule texts, in one slot for each sale channel. */
+const rulesSlice = <Slot extends string>(types: OlderPhases, slots: Record<string, Slot>) => {
+  const empty = Object.fromEntries(Object.values(slots).map(slot => [slot, [] as string[]]));
+  return reducerOf(idle(empty as Record<Slot, string[]>), {
+    ...progressOf(types),
+    [types.success]: ({ ResultData }, { params, res }: Phase<HKApiResponse<string[]>, ChannelParams>) => {
+      const rules = objectOf(res);
+      const slot = slots[params.saleProductType];
+      if (!Array.isArray(rules)) return inState(RefreshToGetMore);
+      return loaded(slot ? { ...ResultData, [slot]: rules } : ResultData);
+    },
+  });
+};
+
+export const saleProductDeliveryStore = rulesSlice(saleProductDeliveryTypes, {
+  SPOT: 'spotDelivery',
+  OVERSEA: 'fclDelivery',
+  FUTURE: 'futDelivery',
 });
 
-export const buyRulesStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  ResultData: { spotBuyRules: [] as string[], fclBuyRules: [] as string[], futBuyRules: [] as string[] },
+export const buyRulesStore = rulesSlice(buyRulesTypes, {
+  SPOT: 'spotBuyRules',
+  OVERSEA: 'fclBuyRules',
+  FUTURE: 'futBuyRules',
 });
 
 const web = UrlUtil.getHKShopBaseUrl();
 
-export const deliveryRulesStore = startsAs({
-  loadDataStateCode: LoadDataStateCode.RefreshToGetMore,
-  remoteAreasPdf: `${web}/images/distantArea.pdf`,
-  remoteAreasPic: [`${web}/images/distantArea.jpg`],
-  ResultData: null as object | null,
-});
+export const deliveryRulesStore = reducerOf(
+  {
+    ...idle<HKDeliveryRules | null>(null),
+    remoteAreasPdf: `${web}/images/distantArea.pdf`,
+    remoteAreasPic: [`${web}/images/distantArea.jpg`],
+  },
+  {
+    ...progressOf(deliveryRulesTypes),
+    [deliveryRulesTypes.success]: (_, { res }: Phase<HKApiResponse<HKDeliveryRules>>) => {
+      const rules = objectOf(res);
+      return rules ? loaded(rules) : inState(RefreshToGetMore);
+    },
+  },
+);

@@ -200,3 +200,9 @@ export type HKDeliveryRules = Loose<{
   tipTitle: string;
   tips: string;
 }>;
+
+export interface ChannelParams {
+  saleProductType: string;
+  /** The sale product. */
+  id?: number | string;
+}

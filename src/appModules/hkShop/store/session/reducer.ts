@@ -1,38 +1,20 @@
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
-import { type LoginSubject, type SessionAction, setTokenActionTypes } from './actions';
+import { setTokenTypes } from '../actionTypes';
+import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import type { changeLocalUserInfoActionCreate } from './actions';
+import type { LoginSubject } from './types';
 
-interface UserLoginBaseInfo {
-  loadDataStateCode: LoadDataStateCode;
-  loginState: boolean;
-  /** Empty while nobody is logged in. */
-  ResultData: LoginSubject;
-}
+const loggedOut = { ...idle<LoginSubject>({}), loginState: false };
 
-const loggedOut = (loadDataStateCode: LoadDataStateCode): UserLoginBaseInfo => ({
-  loadDataStateCode,
-  loginState: false,
-  ResultData: {},
+export const UserLoginBaseInfoStore = reducerOf(loggedOut, {
+  [setTokenTypes.requsting]: () => ({ ...loggedOut, ...inState(LoadDataStateCode.LoadingData) }),
+  [setTokenTypes.success]: (_, { params }: { params?: LoginSubject }) =>
+    params ? { ...loaded(params), loginState: true } : loggedOut,
+  [setTokenTypes.changeUserInfo]: (
+    { ResultData },
+    { params }: ReturnType<typeof changeLocalUserInfoActionCreate>,
+  ) =>
+    ResultData.account && params.type === 'email'
+      ? { ResultData: { ...ResultData, account: { ...ResultData.account, email: params.value } } }
+      : undefined,
 });
-
-const initial = loggedOut(LoadDataStateCode.RefreshToGetMore);
-
-export const UserLoginBaseInfoStore = (slice = initial, action: SessionAction): UserLoginBaseInfo => {
-  switch (action.type) {
-    case setTokenActionTypes.requsting:
-      return loggedOut(LoadDataStateCode.LoadingData);
-    case setTokenActionTypes.success:
-      return action.params
-        ? { loadDataStateCode: LoadDataStateCode.LoadSuccess, loginState: true, ResultData: action.params }
-        : loggedOut(LoadDataStateCode.RefreshToGetMore);
-    case setTokenActionTypes.changeUserInfo: {
-      const { account } = slice.ResultData;
-      if (!account || action.params.type !== 'email') return slice;
-      return {
-        ...slice,
-        ResultData: { ...slice.ResultData, account: { ...account, email: action.params.value } },
-      };
-    }
-    default:
-      return slice;
-  }
-};

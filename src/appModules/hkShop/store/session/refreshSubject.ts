@@ -6,20 +6,29 @@ import type { hkAPI } from '../api/hkAPI';
 import { refreshUserBaseInfoSuccessCreate } from './actions';
 import { AsyncActionStateCode, userBaseInfoUtil } from './userBaseInfoUtil';
 
+export type SubjectClient = Pick<typeof hkAPI, 'getLoginSubject'>;
+
+/** Whose token the clients send now. Both are empty while nobody is logged in. */
+export const currentLogin = { authToken: '', username: '' };
+
 /**
- * Requests for a customer's own data run this first: it renews what the store knows of the customer, and
- * ends a session that the server no longer accepts. The request goes on whatever it finds.
+ * Requests for a customer's own data run this first: it renews the login subject, and ends a session that the
+ * server no longer accepts. The request goes on whatever it finds.
  */
-export function* refreshSubject({ getLoginSubject }: Pick<typeof hkAPI, 'getLoginSubject'>) {
-  const { ok, status, data, config } = yield* call(getLoginSubject);
-  if (status === responseStatus.invalidToken) endSession(config?.headers?.['X-Vorn-AuthToken']);
+export function* refreshSubject({ getLoginSubject }: SubjectClient) {
+  const { authToken } = currentLogin;
+  const { ok, status, data } = yield* call(getLoginSubject);
+  // A late response must neither undo a logout nor end a newer login.
+  if (authToken !== currentLogin.authToken) return;
+  if (status === responseStatus.invalidToken && authToken) endSession(authToken);
   if (ok && data?.result && data.subject) yield* put(refreshUserBaseInfoSuccessCreate(data.subject));
 }
 
-/** A session that was stored while the refused token was on its way stays. */
-const endSession = (refusedToken: unknown) =>
+const endSession = (refusedToken: string) =>
   userBaseInfoUtil.getUserBaseInfo(session => {
-    if (!session?.secretKey || !session.authToken || session.authToken !== refusedToken) return;
+    // The record went while the shop was closed, so nobody has cleared the login yet.
+    if (!session) return eventBus.emit(listener_EventEmitter.setToken);
+    if (!session.secretKey || session.authToken !== refusedToken) return;
     userBaseInfoUtil.removeUserBaseInfo(code => {
       if (code === AsyncActionStateCode.removeSuccess) eventBus.emit(listener_EventEmitter.setToken);
     });

@@ -22,8 +22,7 @@ export type HKAccount = Loose<{
 }>;
 
 /** The server's record of the customer who is logged in. */
-export type LoginSubject = Loose<{
-  username: string;
+export type LoginSubject = { username?: string } & Loose<{
   nickName: string;
   account: HKAccount;
   selfGetGoodsInfo: SelfGetGoodsInfo;
@@ -35,3 +34,5 @@ export interface HKSession {
   secretKey: string;
   loginSubject: LoginSubject;
 }
+
+export type SubjectReply = Loose<{ result: boolean; subject: LoginSubject }>;

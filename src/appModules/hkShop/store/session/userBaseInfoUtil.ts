@@ -1,9 +1,11 @@
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
-import type { HKSession } from './actions';
+import type { HKSession } from './types';
 
 const KEY = 'RN_MarvessanHKShop_UserBaseInfo';
 
 export const AsyncActionStateCode = {
+  success: 'AsyncActionStateCode_Success',
+  fail: 'AsyncActionStateCode_Fail',
   pushSuccess: 'AsyncActionStateCode_pushSuccess',
   pushFail: 'AsyncActionStateCode_pushFail',
   removeSuccess: 'AsyncActionStateCode_removeSuccess',

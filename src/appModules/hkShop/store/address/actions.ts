@@ -1,0 +1,28 @@
+import type { HKApiResponse } from '@/store/api/records';
+import { addressListTypes } from '../actionTypes';
+import { startOf, type WithCallBack, type Wrapped } from '../kit/creators';
+import { phasesOf } from '../kit/phases';
+import type { HKAddressFields } from './types';
+
+type Id = { id: number };
+
+export const requstAddressListActionStartCreate = startOf<WithCallBack<HKApiResponse> | undefined>(
+  addressListTypes,
+);
+
+/** `data` is the body, or the text of a failure. */
+export const addNewUserAddressActionStartCreate = startOf<
+  Wrapped<HKAddressFields, { code: number; data: HKApiResponse | string }>
+>(phasesOf('addNewUserAddress'));
+
+export const editUserAddressActionStartCreate = startOf<Wrapped<HKAddressFields & Id, HKApiResponse>>(
+  phasesOf('editUserAddress'),
+);
+
+export const deleteUserAddressActionStartCreate = startOf<Wrapped<Id, HKApiResponse>>(
+  phasesOf('deleteUserAddress'),
+);
+
+export const setUserDefaultAddressActionStartCreate = startOf<
+  Wrapped<Id, { code: number; data?: HKApiResponse; message?: string }>
+>(phasesOf('setUserDefaultAddress'));

@@ -1,0 +1,12 @@
+import { requstCode } from '@/constants/hkReplies';
+
+/** The server sends its code as a number or as text. */
+export const isSuccess = (body?: { code?: number | string | null } | null) =>
+  Number(body?.code) === requstCode.success;
+
+/** The payload of a response that reports success. */
+export const objectOf = <Data>(body?: { code?: number; object?: Data } | null) =>
+  isSuccess(body) ? (body?.object ?? undefined) : undefined;
+
+/** The value, when it is a list with at least one item. */
+export const filled = <Item>(list?: Item[] | null) => (Array.isArray(list) && list.length ? list : undefined);

@@ -1,0 +1,16 @@
+import type { HKApiResponse } from '@/store/api/records';
+import { pushListTypes, topicListIconTypes, topicProductsTypes } from '../actionTypes';
+import { creatorOf, pairStartOf, startOf } from '../kit/creators';
+import type { HKProductListParams, HKProductPage, HKPushListParams } from './types';
+
+export const requstTopicProductsListDataActionStartCreate = pairStartOf<
+  HKProductListParams,
+  HKApiResponse<HKProductPage>
+>(topicProductsTypes);
+export const requstTopicProductsListDataActionResetCreate = creatorOf(topicProductsTypes.reset);
+
+/** Takes the sale channel. */
+export const topicListTopicIconDataActionStartCreate = startOf<string>(topicListIconTypes);
+
+export const requstPushListPageDataActionStartCreate = startOf<HKPushListParams>(pushListTypes);
+export const requstPushListPageDataActionResetCreate = creatorOf(pushListTypes.reset);

@@ -1,0 +1,134 @@
+import type { HKQuantityRules, HKSaleProduct, HKSuitWine } from '@/appModules/hkShop/store/product/types';
+import { UrlUtil } from '@/config/UrlUtil';
+import { countries, gradings, grapes, kinds, named, regions } from '../mall/seed/geography';
+import { viewPicture } from '../pictures/addresses';
+import { onShelf, scoreOf } from './catalogue';
+import type { HkShop } from './HkShop';
+import { giftsOf, isPromoted, PROMOTION_NAME, pictureOf } from './offers';
+import type { HkProduct } from './types';
+import { inDays, sumOf } from './units';
+
+const recommendationOf = ({ source: { wine } }: HkProduct) =>
+  wine?.grapes[0] && `来自${wine.appellation}，${named(grapes, wine.grapes[0][0]).about}`;
+
+export const quantityRulesOf = (product: HkProduct): HKQuantityRules => {
+  const { saleProductType, stock, quota, boxSell, bottleQuantity, minPurchaseQuantity, increment } = product;
+  const bottleStock = Math.floor(stock / (bottleQuantity || 1));
+  return {
+    saleProductType,
+    stock,
+    quota,
+    boxSell,
+    bottleQuantity,
+    bottleStock,
+    minPurchaseQuantity,
+    increment,
+  };
+};
+
+/** A product as lists show it. */
+export const listRecordOf = (product: HkProduct): HKSaleProduct => {
+  const { source: _, giftIds: __, ...record } = product;
+  const score = scoreOf(product);
+  return {
+    ...record,
+    ...quantityRulesOf(product),
+    picUrl: [pictureOf(product)],
+    recommended: recommendationOf(product),
+    ratingAgencys: score
+      ? [
+          { enName: 'WJ', miScore: score, maScore: score },
+          { enName: 'BR', miScore: score - 2, maScore: score },
+        ]
+      : [],
+  };
+};
+
+const originOf = ({ source: { wine } }: HkProduct): Partial<HKSaleProduct> => {
+  if (!wine) return {};
+  const region = named(regions, wine.regionId);
+  const blend = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
+  return {
+    category: named(kinds, wine.kindId).Name,
+    drinkingTemperature: wine.kindId === 1 ? '16-18℃' : '8-10℃',
+    rank: wine.gradingId ? named(gradings, wine.gradingId).Name : null,
+    areaStr: `${named(countries, region.countryId).Name} > ${region.Name} > ${wine.appellation}`,
+    grapeStr: blend.map(({ Name, share }) => `${Name} ${share}%`).join('、'),
+    summary: `<p>${wine.name}产自${wine.appellation}。${blend[0]?.about}</p><p>到港后全程存放于恒温恒湿酒库。</p>`,
+    saleProductDetailPictures: [
+      { picUrl: viewPicture(`${wine.guid}-cellar`) },
+      { picUrl: viewPicture(`${wine.guid}-table`) },
+    ],
+    chateau: {
+      name: wine.name,
+      nameEn: wine.nameEn,
+      coverUrl: viewPicture(`${wine.guid}-estate`),
+      summary: `<p>${wine.name}位于${region.Name}的${wine.appellation}，葡萄园土壤以${region.soil}为主，果实全部手工采摘。</p>`,
+    },
+    areaShowVo: {
+      areaName: region.Name,
+      areaNameEn: region.en,
+      areaDesc: `<p>${region.about}</p><p>气候：${region.climate}</p>`,
+    },
+    grapeShowVoList: blend.map(({ Name, en, about }) => ({
+      grapeName: Name,
+      grapeNameEn: en,
+      grapeDesc: `<p>${about}</p>`,
+    })),
+  };
+};
+
+const suitWinesOf = (hk: HkShop, suit: HkProduct): HKSuitWine[] => {
+  const parts = (suit.source.bundle ?? []).flatMap(({ productId, count }) => {
+    const wine = hk.products.find(({ source }) => source.id === productId);
+    return wine ? [{ wine, count }] : [];
+  });
+  const share = suit.price / sumOf(parts, ({ wine, count }) => wine.price * count);
+  return parts.map(({ wine, count }) => ({
+    productId: wine.source.id,
+    productName: wine.productName,
+    productNameEn: wine.productNameEn,
+    picture: pictureOf(wine),
+    country: '法国',
+    quantity: count,
+    unitPrice: wine.price,
+    discountPrice: Math.round(wine.price * share),
+    productRatingAgencies: [{ name: 'WJ', minScore: scoreOf(wine), maxScore: scoreOf(wine) }],
+  }));
+};
+
+/** A product as its own page shows it. */
+export const detailRecordOf = (hk: HkShop, product: HkProduct): HKSaleProduct => {
+  const { wine } = product.source;
+  const isRegular = ({ id }: HkProduct) => id < 8000;
+  const vintages = onShelf(hk, product.saleProductType).filter(
+    other =>
+      isRegular(product) &&
+      isRegular(other) &&
+      other.source.wine?.guid === wine?.guid &&
+      other.capacity === product.capacity,
+  );
+  return {
+    ...listRecordOf(product),
+    ...originOf(product),
+    picUrls: [pictureOf(product), ...(wine ? [viewPicture(wine.guid, 750, 750)] : [])],
+    recommand: recommendationOf(product),
+    groupVos:
+      vintages.length > 1 ? vintages.map(({ id, source }) => ({ id, year: String(source.year) })) : [],
+    suitProductListVos: suitWinesOf(hk, product),
+    giveSaleProductList: giftsOf(hk, product),
+    share: {
+      title: product.productName,
+      content: recommendationOf(product) ?? product.productName,
+      url: `${UrlUtil.getHKShopBaseUrl()}/saleproduct/${product.id}`,
+      imgUrl: pictureOf(product),
+    },
+    ...(product.saleProductType === 'OVERSEA' && { fclAirNotice: '波尔多空运，10-15天到港' }),
+    ...(isPromoted(product) && {
+      activiteTip: PROMOTION_NAME,
+      showActiveTime: true,
+      activiteStartTime: inDays(-5),
+      activiteEndTime: inDays(25),
+    }),
+  };
+};
