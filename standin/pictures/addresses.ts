@@ -11,6 +11,9 @@ const query = (fields: Record<string, string | number | undefined>) => {
 /** The bottle of a product on white, square. */
 export const bottlePicture = (productId: number) => `${images}/bottle/${productId}.png`;
 
+/** The same bottle, upright and narrow, without a background. */
+export const cutoutPicture = (productId: number) => `${images}/cutout/${productId}.png`;
+
 /**
  * A landscape, cellar, grape or table picture. Its name decides what it shows: any text draws a vineyard
  * of its own, "…-cellar" a cellar, "…-table" a laid table, "…-estate" a country house.

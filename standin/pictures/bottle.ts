@@ -138,6 +138,17 @@ export const productPicture = (product: Product, parts: Product[]): string => {
   );
 };
 
+/** One bottle without a background, for dark pages. A glow keeps dark glass visible. */
+export const bottleCutout = ({ wine, year }: Product): string | undefined =>
+  wine &&
+  picture(
+    360,
+    900,
+    '<radialGradient id="glow"><stop stop-color="#e9bd85" stop-opacity=".4"/><stop offset="1" stop-color="#e9bd85" stop-opacity="0"/></radialGradient>',
+    '<ellipse cx="180" cy="470" rx="180" ry="430" fill="url(#glow)"/>',
+    `<g transform="translate(180 880) scale(1.4)">${bottle(wine, year, 'c')}</g>`,
+  );
+
 /** A close-up of a wine that is in no catalogue, so that recognition fails. */
 export const unknownLabel = (template: Wine): string => {
   const wine = {

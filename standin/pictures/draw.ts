@@ -2,7 +2,7 @@ import { wines } from '../mall/seed/wines';
 import { refuse } from '../routing';
 import type { Shop } from '../shop';
 import { banner } from './banner';
-import { productPicture, unknownLabel } from './bottle';
+import { bottleCutout, productPicture, unknownLabel } from './bottle';
 import { appIcon, cornerLabel, giftMark, icon, memberIcons, plan, promotionMark, steps } from './marks';
 import { adviserPortrait } from './portrait';
 import { view } from './view';
@@ -83,6 +83,8 @@ export const draw = (path: string, query: Query, shop: Shop): string | undefined
         productPicture(product, productsOf(shop, product.bundle?.map(part => part.productId) ?? []))
       );
     }
+    case 'cutout':
+      return productsOf(shop, [name]).map(bottleCutout)[0];
     case 'view':
       return view(name, width, height);
     case 'banner': {
