@@ -73,7 +73,10 @@ export const draw = (path: string, query: Query, shop: Shop): string | undefined
   const known = fixed[path.toLowerCase()];
   if (known) return known(shop);
   const [, folder, name = ''] = /^\/(?:(\w+)\/)?([\w-]+)\.\w+$/.exec(path) ?? [];
-  const [width = 750, height = 500] = (query['size'] ?? name).split('x').map(Number).filter(Boolean);
+  const [width = 750, height = 500] = (query['size'] ?? (folder === 'banner' ? name : ''))
+    .split('x')
+    .map(Number)
+    .filter(Boolean);
   if (![width, height].every(side => side > 0 && side <= MAX_SIDE)) refuse('图片尺寸过大', 400);
   switch (folder) {
     case 'bottle': {

@@ -33,7 +33,7 @@ interface Size {
 export const videoFrame = (page: Size, aspectRatio: number, isModalOpen: boolean) => {
   if (isModalOpen) {
     const height = page.height * 0.3;
-    return { top: 0, width: height / aspectRatio, height };
+    return { top: 0, width: Math.min(page.width, height / aspectRatio), height };
   }
   const height = page.width * aspectRatio;
   const top = height > page.width ? 0 : Math.max(0, page.height - height) / 3;

@@ -26,8 +26,8 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
   const lens = useSyncExternalStore(onFactChange, () => fact('lens'));
   const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange('refused'));
   const isSimulated = hasNoCamera || lens !== 'camera';
-  const still =
-    mayUseCamera && isSimulated ? (file?.lens === lens ? file.uri : sampleAddress(lens)) : undefined;
+  const isFile = file?.lens === lens;
+  const still = mayUseCamera && isSimulated ? (isFile ? file.uri : sampleAddress(lens)) : undefined;
 
   const report = useEffectEvent(onStateChange);
 
@@ -65,7 +65,7 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
   if (!still) return <video ref={video} autoPlay muted playsInline style={previewStyle} />;
   return (
     <>
-      <img src={still} alt="镜头前的画面" style={previewStyle} />
+      <img src={still} alt="镜头前的画面" style={isFile ? previewStyle : sampleStyle} />
       <button
         type="button"
         style={fileButtonStyle}
@@ -79,6 +79,9 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
 };
 
 const previewStyle = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
+
+/** A sample's label lies low on its bottle; this brings it to the middle of the frame. */
+const sampleStyle = { ...previewStyle, transform: 'scale(1.3)', transformOrigin: '50% 100%' };
 
 const fileButtonStyle = {
   position: 'absolute',
