@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackContext } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import type { RootNavigation } from '@/navigation/rootParams';
@@ -9,12 +11,13 @@ export default function NotBuiltPage({
   navigation,
   params,
 }: {
-  navigation: Pick<RootNavigation, 'routeName' | 'goBack'>;
+  navigation: Pick<RootNavigation, 'routeName'>;
   params: object;
 }) {
+  const goBack = useContext(BackContext);
   return (
     <View style={styles.page}>
-      <Button style={styles.back} onPress={() => navigation.goBack()}>
+      <Button style={styles.back} onPress={goBack}>
         <Text style={styles.backText}>‹ 返回</Text>
       </Button>
       <ScrollView contentContainerStyle={styles.content}>
