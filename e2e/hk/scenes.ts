@@ -1,7 +1,21 @@
+import type { HKParams } from '@/appModules/hkShop/hkParams';
 import type { RootParams } from '@/navigation/rootParams';
-import type { Scene, Scenes } from '../scenes/scene';
+import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
+import catalogue from './scenes/catalogue';
+import member from './scenes/member';
+import orders from './scenes/orders';
+import product from './scenes/product';
 
-export const hkContainer = { HKContain: {} } satisfies Scenes<RootParams>;
+export const hkContainer = { HKContain: { endsOn: 'HKIndexTabContain' } } satisfies Scenes<RootParams>;
 
-/** One `...stackScenes<Routes>({ inside: ['HKContain'] })({ 'hk/subject': scenes })` for each stack of the shop. */
-export const hkScenes: Scene[] = [];
+export const hkScenes: Scene[] = [
+  ...stackScenes<HKParams>({ inside: ['HKContain'] })({
+    'hk/catalogue': catalogue,
+    'hk/product': product,
+    'hk/member': member,
+    'hk/orders': orders,
+    'hk/web': {
+      WebViewPage: { params: { url: 'https://www.marvessan.example/recommend/8', title: '会员福利' } },
+    },
+  }),
+];

@@ -133,7 +133,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   });
   const params = { url: 'https://www.marvessanhk.example/goods/5' };
   await app.push('WebViewPage', params);
-  await app.topIs('HKContain');
+  await app.topIs('ProductInfo');
   await page.waitForTimeout(500);
   await app.back();
   await app.topIs('AppMainTabContainer');
@@ -150,7 +150,7 @@ test('opening the Hong Kong shop without a page returns to the open one', async 
   await app.start();
   for (const name of ['HKContain', 'AboutApp', 'HKContain']) {
     await page.evaluate(route => window.phone.send('push', { page: route, opened: true }), name);
-    await app.topIs(name);
+    await app.topIs(name === 'HKContain' ? 'HKIndexTabContain' : name);
   }
   await app.back();
   await app.topIs('AppMainTabContainer');

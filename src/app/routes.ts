@@ -59,7 +59,7 @@ export const routes: Chunks<RootParams> = {
   FastDeliveryIndex: notBuilt,
   FastDeliveryShop: notBuilt,
   FastDeliveryChooseAddressList: notBuilt,
-  HKContain: notBuilt,
+  HKContain: () => import('@/appModules/hkShop/HKContain'),
   WineCabinetContain: () => import('@/appModules/wineCabinet/WineCabinetContain'),
   VirWineCabinetContain: notBuilt,
 };

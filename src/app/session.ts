@@ -7,7 +7,7 @@ import { setTokenActionStartCreate } from '@/appModules/hkShop/store/session/act
 import type { HKSession } from '@/appModules/hkShop/store/session/types';
 import { userBaseInfoUtil } from '@/appModules/hkShop/store/session/userBaseInfoUtil';
 import { HkAesUtil } from '@/appModules/hkShop/utils/HkAesUtil';
-import { signToken } from '@/appModules/hkShop/utils/hkToken';
+import { isCompleteSession, signToken } from '@/appModules/hkShop/utils/hkToken';
 import { DeviceEvents } from '@/constants/events';
 import { requstCode } from '@/constants/hkReplies';
 import { isProtectedStoragePersistent } from '@/platform/storage';
@@ -168,15 +168,12 @@ const onHkLogin = (reply?: HKLoginReply) => {
 
 /** Falls back to the stored session when this one is incomplete. */
 const _setHkToken = (session?: HKSession) => {
-  if (isWhole(session)) _sendSettingHkTokenReq(session);
+  if (isCompleteSession(session)) _sendSettingHkTokenReq(session);
   else userBaseInfoUtil.getUserBaseInfo(_sendSettingHkTokenReq);
 };
 
-const isWhole = (session?: HKSession | null): session is HKSession =>
-  !!session?.secretKey && !!session.authToken && !!session.loginSubject;
-
 const _sendSettingHkTokenReq = (session: HKSession | null) => {
-  if (!isWhole(session)) return;
+  if (!isCompleteSession(session)) return;
   dispatch(
     setTokenActionStartCreate({
       params: signToken(session),

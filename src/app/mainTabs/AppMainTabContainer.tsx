@@ -9,6 +9,7 @@ import { Deferred } from '@/components/ui/Deferred';
 import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
 import { currentNavigation, setCurrentNavigation } from '@/navigation/currentNavigation';
+import { pressTabItem } from '@/navigation/pressTabItem';
 import type { RootPageProps, RootParams } from '@/navigation/rootParams';
 import { afterInteractions, exitApp } from '@/platform/host';
 import { osIsAndroid, osIsIos } from '@/platform/os';
@@ -36,8 +37,6 @@ const WELFARE = 1;
 const CENTRE = 2;
 
 const requests = lazyModule(() => import('./launchRequests'));
-const navigators = lazyModule(() => import('@/navigation/pageNavigator'));
-const gates = lazyModule(() => import('@/utils/device/permissionGates'));
 const pushNavigation = lazyModule(() => import('@/navigation/nativePushNavigate'));
 
 /**
@@ -133,20 +132,11 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
     if (!this.props.navigation.isFocused()) return;
     const item = this.items[index]!;
     const recordTap = () => reportTap(item, index, `AppMainTab/${tabKeys[index]}/${item.TabBarLabel}`);
-    const open = () => {
-      if (item.ShowTabBarOnPress && item.PageName) this.openPageOf(item);
-      else this.tabs.current?.select(index);
-    };
+    const select = () => this.tabs.current?.select(index);
     // The two configurable tabs count every tap, the others only what it opens.
-    if (index === WELFARE || index === CENTRE) {
-      recordTap();
-      if (item.Screen === 'DiscernWineHome') this.enterIntoTakePhotoPage();
-      else this.afterLogin(item, open);
-    } else
-      this.afterLogin(item, () => {
-        recordTap();
-        open();
-      });
+    const countsEveryTap = index === WELFARE || index === CENTRE;
+    if (countsEveryTap) recordTap();
+    pressTabItem(item, this.props.navigation, { select, onOpen: countsEveryTap ? undefined : recordTap });
   };
 
   private onPressRaisedButton = () => {
@@ -154,32 +144,8 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
     const item = this.items[CENTRE]!;
     const params = item.PageParams ? `?params=${JSON.stringify(item.PageParams)}` : '';
     const recordTap = () => reportTap(item, CENTRE, `AppMainTab/ThreeTabItem/${item.PageName}${params}`);
-    if (item.Screen === 'DiscernWineHome') {
-      recordTap();
-      return this.enterIntoTakePhotoPage();
-    }
-    this.afterLogin(item, () => {
-      if (!item.ShowTabBarOnPress || !item.PageName) return;
-      recordTap();
-      this.openPageOf(item);
-    });
+    pressTabItem(item, this.props.navigation, { onOpen: recordTap });
   };
-
-  private openPageOf({ PageName, PageParams }: MainTabItem) {
-    this.props.navigation.open({ routeName: PageName!, params: { ...PageParams } });
-  }
-
-  private afterLogin({ NeedLogin }: MainTabItem, next: () => void) {
-    if (!NeedLogin) return next();
-    navigators(({ pageNavigator }) => pageNavigator(this.props.navigation, 'AppMainTab/').requireLogin(next));
-  }
-
-  private enterIntoTakePhotoPage() {
-    gates(async ({ cameraGate }) => {
-      await cameraGate();
-      this.props.navigation.navigate('DiscernWineHome', { transitionSpec: { duration: 0 } });
-    });
-  }
 
   private onAgreeLicense = () => {
     requests(({ setAppVersionInfo }) => setAppVersionInfo());

@@ -1,6 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { hkSignatureLabels } from '@/config/settings';
+import type { HKSession } from '../store/session/types';
 
 /** 32 lower-case hexadecimal digits. */
 export const getMd5String = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
@@ -36,3 +37,7 @@ export const signFrog = ({ secretKey, frog }: { secretKey: string; frog: string 
   frog,
   signature: getMd5String(secretKey + hkSignatureLabels.frog + frog),
 });
+
+/** Anything less counts as no session. */
+export const isCompleteSession = (session?: HKSession | null): session is HKSession =>
+  !!session?.secretKey && !!session.authToken && !!session.loginSubject;

@@ -1,0 +1,19 @@
+import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
+import type { BottomTab } from '@/components/screen/tabs/BottomTabs';
+import type { HKParams, HKTabRoute } from './hkParams';
+import { withRootNavigation } from './utils/withRootNavigation';
+
+const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
+
+/** The page of every tab, loaded when it first shows. */
+export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>> = {
+  HKHomeIndex: notBuilt,
+
+  HKCheckWineIndex: notBuilt,
+
+  JiFenShop: async () => withRootNavigation((await import('@/pages/webView/JiFenShop')).default),
+
+  HKCartIndex: notBuilt,
+
+  HKUserIndex: notBuilt,
+};

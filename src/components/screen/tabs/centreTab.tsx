@@ -1,0 +1,35 @@
+import { pressTabItem } from '@/navigation/pressTabItem';
+import type { RootNavigation } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
+import type { MainTabItem } from '@/store/appCore/tabItems';
+import { RaisedButton, RaisedIcon } from './RaisedButton';
+import { TabBarIcon } from './TabBarIcon';
+
+/** Label, icon and press of a shop's centre tab. Render `CentreButton` after the tabs. */
+export const centreTab = (item: MainTabItem, navigation: RootNavigation) => ({
+  label: item.TabBarLabel,
+  onPress: (select: () => void) => pressTabItem(item, navigation, { select }),
+  icon: (focused: boolean, tintColor: string) =>
+    item.Enlarge ? (
+      !osIsAndroid && <RaisedIcon image={item.SelectedImage} />
+    ) : (
+      <TabBarIcon
+        type={item.Screen}
+        focused={focused}
+        tintColor={tintColor}
+        IconfontIcon={item.IsIconfontIcon}
+        normalImage={item.NormalImage}
+        selectedImage={item.SelectedImage}
+      />
+    ),
+});
+
+/** Android takes no taps outside a view's bounds, so there the raised icon is a button above the bar. */
+export const CentreButton = ({ item, navigation }: { item: MainTabItem; navigation: RootNavigation }) =>
+  osIsAndroid && item.Enlarge ? (
+    <RaisedButton
+      image={item.SelectedImage}
+      label={item.TabBarLabel}
+      onPress={() => pressTabItem(item, navigation)}
+    />
+  ) : null;
