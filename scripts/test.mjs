@@ -70,14 +70,10 @@ await Promise.all([
   ),
 ]);
 await check('journeys and sweep', bin('playwright'), ['test'], countJourneys);
-await check('phone bundles', bin('expo'), [
-  'export',
-  '--platform=android',
-  '--platform=ios',
-  '--no-bytecode',
-  '--no-minify',
-  '--output-dir=.cache/phones',
-]);
+await check('phone bundles', process.execPath, ['scripts/phones.mjs'], () => {
+  const { numPassedTests: passed, numFailedTests: failed, numPendingTests: skipped } = report('phones');
+  return { passed, failed, note: skipped ? `${skipped} skipped` : '' };
+});
 
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed ? 1 : 0);

@@ -35,6 +35,8 @@ export interface SceneOptions<Params = object> {
   via?: Step[];
   /** What the user does once the page is open. */
   steps?: Step[];
+  /** Why the phone run opens the page but leaves out `steps`, e.g. they need a Bluetooth cabinet. */
+  browserOnlySteps?: string;
   /** The route on top at the end, when it isn't the scene's own. */
   endsOn?: string;
   /** Limits the sweep's faults to requests whose host and path match. */

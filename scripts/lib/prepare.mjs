@@ -30,7 +30,7 @@ const hashOf = paths => {
   return hash.digest('hex');
 };
 
-const unlessStamped = (stamp, paths, work) => {
+export const unlessStamped = (stamp, paths, work) => {
   const hash = hashOf(paths);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   work();

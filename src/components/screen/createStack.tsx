@@ -191,6 +191,8 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     return {
       gestureEnabled: !gestureOff.includes(route.name as Name),
       animation: still.includes(route.name as Name) ? 'none' : 'slide_from_right',
+      // Below a page without a slide a detached page loses its height on phones too.
+      ...(still.includes(route.name as Name) && { detachPreviousScreen: false }),
       ...(duration !== undefined && { transitionSpec: { open: timing, close: { ...timing, config: {} } } }),
     };
   };

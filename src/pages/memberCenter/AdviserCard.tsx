@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: CommonStyle.bgred,
   },
-  unread: { top: -4 },
+  unread: { top: -4, left: 24 },
 });

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: -7,
-    left: '64%',
+    left: 15,
     minWidth: 16,
     height: 16,
     paddingHorizontal: 4,

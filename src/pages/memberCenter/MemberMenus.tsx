@@ -209,8 +209,8 @@ const styles = StyleSheet.create({
     backgroundColor: CommonStyle.white,
   },
   largeIcon: { flex: 1, paddingRight: 10, alignItems: 'flex-end' },
-  // Half of the card, or more for a long text.
-  largeText: { minWidth: '50%', paddingRight: 8 },
+  // About half of the card, or more for a long text.
+  largeText: { minWidth: 90, paddingRight: 8 },
   largeTitle: { fontSize: 14 },
   subText: { marginTop: 3, fontSize: 11, color: CommonStyle.black9 },
 });

@@ -10,6 +10,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 import { osIsIos } from '@/platform/os';
+import { screen } from '@/platform/screen';
 import type { RootState } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { compareVersions } from '@/utils/compareVersions';
@@ -76,7 +77,7 @@ class SignaturePadPage extends BasePage<Props> {
               topbarBgColor={CommonStyle.bggray}
               barStyle="dark-content"
               hideStatusBar={!isPortrait}
-              leftViewPaddingLeft={isPortrait ? 0 : 15}
+              leftViewPaddingLeft={isPortrait ? 0 : Math.max(15, screen.landscapeInset)}
               leftPress={this.onBack}
             />
           </>

@@ -88,7 +88,7 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
   }
 }
 
-const titleMargin = osIsAndroid ? screen.statusBarHeight : screen.isNotchedIphone ? 44 : 20;
+const titleMargin = osIsAndroid ? screen.statusBarHeight : Math.max(20, screen.statusBarHeight);
 
 const styles = StyleSheet.create({
   player: { flex: 1, alignItems: 'center' },
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   title: {
     position: 'absolute',
     top: 20,
-    left: 50,
+    left: 50 + screen.landscapeInset,
     right: titleMargin,
     fontSize: 16,
     color: CommonStyle.white,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   back: {
     position: 'absolute',
     top: 5,
-    left: 5,
+    left: 5 + screen.landscapeInset,
     width: 45,
     height: 45,
     alignItems: 'center',

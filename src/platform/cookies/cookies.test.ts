@@ -10,7 +10,6 @@ const hkPath = 'path=/_host/www.marvessanhk.example';
 const written = async (cookie: Partial<WebCookie>, page = 'http://localhost') => {
   const texts: string[] = [];
   vi.stubGlobal('location', new URL(page));
-  vi.stubGlobal('isSecureContext', /^https:|localhost/.test(page));
   vi.stubGlobal('document', Object.defineProperty({}, 'cookie', { set: text => texts.push(text) }));
   const domain = '.marvessanhk.example';
   await cookies.set({
@@ -42,8 +41,7 @@ test('a name or value adds no attribute', async () => {
 test.each([
   ['lasts on localhost', 'http://localhost', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT'],
   ['is Secure on https', 'https://demo.test', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT; secure'],
-  ['ends with the session on a plain network address', 'http://10.0.0.2', FAR_FUTURE, ''],
-  ['can still be deleted there', 'http://10.0.0.2', '1970-01-01', '; expires=Thu, 01 Jan 1970 00:00:00 GMT'],
+  ['without a date ends with the session', 'http://10.0.0.2', '', ''],
 ])('a cookie %s', async (_, page, expiration, attributes) => {
   expect(await written({ expiration }, page)).toEqual([`Aun=a1; ${hkPath}${attributes}`]);
 });

@@ -7,10 +7,8 @@ type Cookie = Pick<WebCookie, 'name' | 'value' | 'domain' | 'expiration'>;
 const serialize = (cookie: Cookie): string[] => {
   const { name, value } = escapeCookie(cookie);
   const expiry = expiryOf(cookie.expiration);
-  // Outside a secure context the login token can't be stored, and its cookie must not outlive it.
-  const expires = expiry && (globalThis.isSecureContext !== false || expiry.getTime() <= Date.now());
   const attributes = [
-    expires && `expires=${expiry.toUTCString()}`,
+    expiry && `expires=${expiry.toUTCString()}`,
     globalThis.location?.protocol === 'https:' && 'secure',
   ].filter(Boolean);
   return standInPaths(cookie.domain).map(path =>

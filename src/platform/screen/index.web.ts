@@ -8,4 +8,9 @@ const bottomInset = () => {
   return Number.parseFloat(getComputedStyle(page).getPropertyValue('--bottom')) || 0;
 };
 
-export const screen: Screen = { isNotchedIphone: false, statusBarHeight: 0, bottomInset: bottomInset() };
+export const screen: Screen = {
+  isNotchedIphone: false,
+  statusBarHeight: 0,
+  bottomInset: bottomInset(),
+  landscapeInset: 0,
+};

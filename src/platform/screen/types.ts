@@ -6,4 +6,6 @@ export interface Screen {
   isNotchedIphone: boolean;
   /** The part at the bottom that the home indicator covers. */
   bottomInset: number;
+  /** In landscape, what the notch or Android's navigation bar may cover on either side. */
+  landscapeInset: number;
 }

@@ -1,0 +1,132 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Phone } from './simulator/Phone.mjs';
+import { descendants, frameOf, textOf } from './simulator/renderer.mjs';
+
+const TIMEOUT = 30_000;
+const PRESS_GUARD = 520;
+
+const isShown = ({ props }) =>
+  props.display !== 'none' &&
+  !props.accessibilityElementsHidden &&
+  props.importantForAccessibility !== 'no-hide-descendants';
+
+export const namesOf = node =>
+  [
+    /^RCT(Virtual)?Text$/.test(node.name) && textOf(node),
+    node.props.accessibilityLabel,
+    node.props.placeholder,
+    node.props.testID,
+    node.name,
+  ].filter(Boolean);
+
+/** The app on a simulated phone, as its user sees and handles it. */
+export class PhoneApp extends Phone {
+  #lastTap = 0;
+  #edits = 0;
+
+  /** The views on the screen, in drawing order. Covered pages don't count. */
+  shown = (within = this.renderer.root()) => descendants(within, isShown);
+
+  /** The routes of all stacks, lowest first. */
+  openPages = () =>
+    descendants(this.renderer.root()).flatMap(({ props }) => props.testID?.match(/^page:(.*)/)?.[1] ?? []);
+
+  /** The innermost page on top, once it takes taps. */
+  topPage = () => this.shown().findLast(({ props }) => props.testID?.startsWith('page:'));
+
+  async waitUntil(find, what) {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await sleep(25)) {
+      const found = find();
+      if (found) return found;
+    }
+    const texts = this.shown()
+      .filter(({ name }) => name === 'RCTText')
+      .map(textOf);
+    throw new Error(
+      [`Timed out waiting for ${what}.`, `On screen: ${texts.slice(-40).join(' | ')}`, ...this.problems].join(
+        '\n',
+      ),
+    );
+  }
+
+  /** The last view with this text, label, placeholder, test id or native name; else the first that contains it. */
+  query(name, isWanted = () => true) {
+    const nodes = this.shown().filter(isWanted);
+    if (name instanceof RegExp) return nodes.findLast(node => namesOf(node).some(own => name.test(own)));
+    return (
+      nodes.findLast(node => namesOf(node).includes(name)) ??
+      nodes.find(node => node.name === 'RCTText' && textOf(node).includes(name))
+    );
+  }
+
+  find = (name, isWanted) => this.waitUntil(() => this.query(name, isWanted), name);
+
+  /** Waits until no request has been open for a moment and no page is sliding in. */
+  settle() {
+    const start = Date.now();
+    const isQuiet = () => this.openRequests === 0 && Date.now() - Math.max(start, this.lastActivity) > 120;
+    const isArriving = () =>
+      this.shown().some(({ props }) => props.pointerEvents === 'box-only' && props.flex === 1);
+    return this.waitUntil(
+      () => (isQuiet() && !isArriving()) || Date.now() - start > 5000,
+      'the app to settle',
+    );
+  }
+
+  async tap(name, isWanted) {
+    await sleep(Math.max(0, this.#lastTap + PRESS_GUARD - Date.now()));
+    const node = await this.find(name, isWanted);
+    const { x, y, width, height } = frameOf(node);
+    const touch = {
+      identifier: 0,
+      target: node.view.tag,
+      pageX: x + width / 2,
+      pageY: y + height / 2,
+      timestamp: performance.now(),
+    };
+    this.send(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    this.#lastTap = Date.now();
+  }
+
+  async fill(name, text) {
+    const field = await this.find(name, node => /TextInput/.test(node.name));
+    this.send(field, 'topFocus');
+    this.send(field, 'topChange', { text, eventCount: ++this.#edits });
+  }
+
+  /** Scrolls the tallest list on the screen down by its own height. */
+  scroll() {
+    const [list] = this.shown()
+      .filter(({ name, props }) => name === 'RCTScrollView' && !props.horizontal)
+      .sort((a, b) => frameOf(b).height - frameOf(a).height);
+    if (!list) return;
+    const [layoutMeasurement, contentSize] = [frameOf(list), frameOf(list.children.at(-1))];
+    const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+    list.view.offset = Math.min((list.view.offset ?? 0) + layoutMeasurement.height, end);
+    this.send(list, 'topScroll', {
+      contentOffset: { x: 0, y: list.view.offset },
+      layoutMeasurement,
+      contentSize,
+    });
+  }
+
+  async scan(data, type = 'qr') {
+    this.send(await this.find(/ExpoCamera/), 'topBarcodeScanned', { data, type });
+  }
+
+  /** The user taps a push message. Needs the host's push module. */
+  push(page, params = {}) {
+    const payload = { page, params: JSON.stringify(params) };
+    this.emit('DidOpenMessage', this.os === 'ios' ? payload : { extra: payload });
+  }
+
+  /** The open web page posts to the bridge. Android reports only the sender's origin. */
+  async postFromPage(command, payload, sender) {
+    const view = await this.find('RNCWebView');
+    await this.settle();
+    const { origin, href } = new URL(sender ?? view.props.newSource.uri);
+    const url = this.os === 'android' ? origin : href;
+    this.send(view, 'topMessage', { url, data: JSON.stringify({ command, payload }) });
+  }
+}

@@ -1,0 +1,90 @@
+// What can be checked of the native builds without Gradle and Xcode.
+import { execFile } from 'node:child_process';
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { bundleFile } from './simulator/bundle.mjs';
+
+const require = createRequire(import.meta.url);
+const appJson = require('../../app.json').expo;
+
+const run = (command, args, cwd) =>
+  promisify(execFile)(resolve('node_modules', command), args, {
+    cwd,
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_PUBLIC_BACKEND: '' },
+    maxBuffer: 50e6,
+  });
+
+const read = path => readFileSync(path, 'utf8');
+
+test.concurrent.each(['android', 'ios'])('Hermes compiles the %s bundle', async os => {
+  const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+  const args = ['-emit-binary', '-O0', '-w', `-out=.cache/${os}.hbc`, bundleFile(os)];
+  await run(`hermes-compiler/hermesc/${folder}/hermesc`, args);
+});
+
+test.concurrent('the libraries have the versions that Expo expects', () =>
+  run('.bin/expo', ['install', '--check']));
+
+test.concurrent('no library needs jcenter(), which Gradle 9 lacks', async () => {
+  const autolinking = async command =>
+    JSON.parse((await run('.bin/expo-modules-autolinking', [command, '-p', 'android', '--json'])).stdout);
+  const [{ dependencies }, { modules }] = await Promise.all(
+    ['react-native-config', 'resolve'].map(autolinking),
+  );
+  const folders = [
+    ...Object.values(dependencies).map(({ platforms }) => platforms.android.sourceDir),
+    ...modules.flatMap(({ projects = [] }) => projects.map(({ sourceDir }) => sourceDir)),
+  ];
+  const gradleFiles = folders.flatMap(folder =>
+    readdirSync(folder)
+      .filter(name => /\.gradle(\.kts)?$/.test(name))
+      .map(name => `${folder}/${name}`),
+  );
+  expect(gradleFiles.join()).toContain('react-native-cookie-manager');
+  expect(gradleFiles.filter(file => read(file).includes('jcenter()'))).toEqual([]);
+});
+
+test.concurrent('prebuild makes both projects', async () => {
+  // In a copy: a developer's own android/ and ios/ stay as they are.
+  const project = resolve('.cache/prebuild');
+  rmSync(project, { recursive: true, force: true });
+  mkdirSync(project, { recursive: true });
+  for (const file of ['package.json', 'app.json', 'app.config.js']) cpSync(file, `${project}/${file}`);
+  for (const folder of ['node_modules', 'scripts', 'src'])
+    symlinkSync(resolve(folder), `${project}/${folder}`);
+  await run('.bin/expo', ['prebuild', '--no-install'], project);
+  const android = path => read(`${project}/android/app/src/main/${path}`);
+  const ios = path => read(`${project}/ios/app/${path}`);
+
+  // The other tests start the bundles by this name.
+  expect(android('java/com/marvessan/marvessan/MainActivity.kt')).toMatch(/getMainComponentName.* = "main"/);
+  expect(ios('AppDelegate.swift')).toContain('withModuleName: "main"');
+
+  const prompts = [...ios('Info.plist').matchAll(/UsageDescription<\/key>\s*<string>(.*?)</g)].map(
+    ([, text]) => text,
+  );
+  expect(prompts).not.toEqual([]);
+  expect(prompts.filter(text => !/^\p{Script=Han}/u.test(text))).toEqual([]);
+
+  const manifest = android('AndroidManifest.xml');
+  expect(manifest).toContain('@xml/network_security_config');
+  expect(android('res/xml/network_security_config.xml').match(/(?<=>)[\w.-]+(?=<\/domain>)/g)).toEqual([
+    hostName('labelRecognition'),
+  ]);
+  for (const host of [hostName('appWeb', 'Pro'), hostName('hkWeb')]) {
+    expect(manifest).toContain(`android:scheme="https" android:host="${host}"`);
+    expect(ios('app.entitlements')).toContain(`applinks:${host}`);
+  }
+});
+
+test('bundle updates are on only with a signing certificate', () => {
+  const updatesWith = updates => require('../../app.config.js')({ config: { ...appJson, updates } }).updates;
+  const url = 'https://updates.test';
+  expect(updatesWith({ enabled: true }).enabled).toBe(false);
+  expect(() => updatesWith({ url })).toThrow('codeSigningCertificate');
+  expect(updatesWith({ url, codeSigningCertificate: './certificate.pem' }).enabled).toBe(true);
+});

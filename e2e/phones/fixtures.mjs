@@ -1,0 +1,75 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { afterAll, afterEach, expect, inject } from 'vitest';
+import { PhoneApp } from './PhoneApp.mjs';
+
+export const os = inject('os');
+
+const server = spawn(process.execPath, ['--import', 'tsx', 'standin/main.ts'], {
+  env: { ...process.env, PORT: '0', HOST: '127.0.0.1' },
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
+process.once('exit', () => server.kill());
+const origin = String(await once(server.stdout, 'data')).trim();
+let running;
+
+// A rejection that the app leaves unhandled fails the test that is running.
+process.removeAllListeners('unhandledRejection');
+process.on('unhandledRejection', reason =>
+  running?.problems.push(`Unhandled rejection: ${reason?.stack ?? JSON.stringify(reason)}`),
+);
+
+afterEach(() => expect(running?.problems.splice(0) ?? []).toEqual([]));
+afterAll(() => {
+  running?.switchOff();
+  server.kill();
+});
+
+/** Calls a control route of the stand-in; with a payload it is a POST. */
+export const control = async (path, payload) => {
+  const post = {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(payload),
+  };
+  const response = await fetch(`${origin}/_control/${path}`, payload && post);
+  if (!response.ok) throw new Error(await response.text());
+  return response.json();
+};
+
+/** What earlier launches would have left on the phone. */
+const storedState = (launch, login) => {
+  const disk = new Map();
+  if (launch === 'first') return disk;
+  const time = launch === 'old' ? Date.UTC(2024, 0) : Date.now();
+  const slices = {
+    _persist: { version: 123, rehydrated: true },
+    appCoreStore: { launchInfo: { launchFrom: 'MARVESSAN_APP', time } },
+  };
+  if (login) {
+    const { UserName, AccountId, Secret, Aun } = login;
+    slices.accountIndexStore = { LoginState: true, UserInfo: { UserName, AccountId } };
+    disk.set('protected:UserBaseInfo', 'kept');
+    disk.set('secure:UserBaseInfo', JSON.stringify({ UserName, WINEAUTH: `WINE.AUTH=${Secret}`, Aun }));
+  }
+  const entries = Object.entries(slices).map(([name, slice]) => [name, JSON.stringify(slice)]);
+  return disk.set('persist:root', JSON.stringify(Object.fromEntries(entries)));
+};
+
+/**
+ * Ends the running app, resets the stand-in, sets its fault `rules` and launches the app anew. `launch` and
+ * `account` are as in a scene; the other options are `Phone`'s.
+ */
+export const startApp = async ({ launch = 'recent', account, rules = [], ...options } = {}) => {
+  running?.switchOff();
+  await control('reset', {});
+  for (const rule of rules) await control('rules', rule);
+  const login = account && (await control('login', { account }));
+  // On a busy machine the launch advert would miss its deadline, or end before the test has seen it.
+  const slowdown = launch === 'old' ? 5 : 1;
+  const app = new PhoneApp({ os, origin, slowdown, disk: storedState(launch, login), ...options });
+  running = app;
+  await app.waitUntil(() => !app.isSplashShown, 'the splash screen to go');
+  await app.settle();
+  return app;
+};

@@ -1,0 +1,134 @@
+import { expect, test } from 'vitest';
+import { SHOP } from '../scenes/samples';
+import { MEMBER, PASSWORD } from '../scenes/scene';
+import { control, os, startApp } from './fixtures.mjs';
+import { hostPushModule } from './simulator/nativeModules.mjs';
+import { descendants, frameOf } from './simulator/renderer.mjs';
+
+const openWebPage = async (app, path) => {
+  app.emit('url', { url: SHOP + path });
+  await app.find('page:WebViewPage');
+};
+
+test('a new user agrees, logs in, finds their own cart, and the page commands the app', async () => {
+  const app = await startApp({ launch: 'first' });
+  await app.tap('同意');
+  await app.find(/¥/);
+  await app.tap('会员中心');
+  await app.tap('点击登录/注册');
+  await app.find('page:SmsLogin');
+  await app.tap('账号密码登录');
+  await app.find('page:Login');
+  await app.tap('我已阅读并同意');
+  await app.fill('账号', MEMBER);
+  await app.fill('密码', PASSWORD);
+  await app.tap('登 录');
+  await app.find('林疏影');
+  await app.tap('购物车');
+
+  const { uri } = (await app.find('RNCWebView')).props.newSource;
+  const cartWith = async cookie => (await fetch(app.resolveUrl(uri), { headers: { cookie } })).text();
+  expect(await cartWith('')).toContain('登录后可查看');
+  expect(await cartWith(app.cookieHeader(uri))).not.toContain('登录后可查看');
+
+  await app.postFromPage('openAppPage', { pageName: 'AboutApp' });
+  await app.find('page:AboutApp');
+});
+
+test.each([
+  ['a stand-in build', false],
+  ['a release', true],
+])('in %s only the retailer’s https pages reach the bridge', async (_, isRelease) => {
+  const app = await startApp({ isRelease });
+  await openWebPage(app, '/account/myorder');
+  for (const sender of ['https://evil.test/_host/www.marvessan.example/x', 'http://www.marvessan.example/x'])
+    await app.postFromPage('openAppPage', { pageName: 'Privacy' }, sender);
+  await app.postFromPage('openAppPage', { pageName: 'AboutApp' });
+  await app.find('page:AboutApp');
+  expect(app.openPages()).not.toContain('Privacy');
+});
+
+test('a release sends the login to https hosts only, and a page can’t add cookie attributes', async () => {
+  const app = await startApp({ isRelease: true, account: MEMBER });
+  await app.waitUntil(() => app.cookieHeader(SHOP).includes('WINE.AUTH='), 'the login cookie');
+  expect(app.cookieHeader('http://label.marvessan.example/')).toBe('');
+
+  await openWebPage(app, '/account/myorder');
+  await app.postFromPage('setCookie', { name: 'note', value: 'a;\r\nb' });
+  const cookie = await app.waitUntil(() => app.cookies.find(({ name }) => name === 'note'), 'the cookie');
+  expect(cookie).toEqual({
+    name: 'note',
+    value: 'a%3B%0D%0Ab',
+    domain: '.marvessan.example',
+    path: '/',
+    secure: true,
+  });
+});
+
+test('a link starts the app on its page, without the launch advert', async () => {
+  const app = await startApp({
+    launch: 'old',
+    launchUrl: 'marvessan://www.marvessan.example/account/myorder',
+  });
+  await app.find('page:WebViewPage');
+  expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage']);
+});
+
+test('a link that the host’s push module reports too opens once', async () => {
+  const app = await startApp({ hostModules: { UmengPush: hostPushModule() } });
+  const uri = `${SHOP}/account/myorder`;
+  await openWebPage(app, '/account/myorder');
+  app.emit('DidOpenMessage', os === 'ios' ? { uri } : { extra: JSON.stringify({ uri }) });
+  app.push('AboutApp');
+  await app.find('page:AboutApp');
+  await app.settle();
+  expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage', 'AboutApp']);
+});
+
+test.runIf(os === 'ios')('a shortcut opens its page, at the start and later', async () => {
+  const app = await startApp({ launchShortcut: 'com.marvessan.marvessan.WineKnowledge' });
+  await app.find('page:WineKnowledgeHome');
+  app.expo.modules.ExpoQuickActions.emit('onQuickAction', { id: 'com.marvessan.marvessan.MemberShop' });
+  await app.find('page:MemberShopTabContainer');
+});
+
+test('under the launch advert the home page loads only its first page', async () => {
+  const app = await startApp({ launch: 'old' });
+  await app.find('page:Splash');
+  await app.find(/^跳过/);
+  await app.waitUntil(() => Date.now() - app.lastActivity > 1500, 'the requests to end');
+  expect((await control('requests?path=GetIndexTopicCategory')).length).toBeLessThanOrEqual(1);
+});
+
+test('in the member centre badges stand at their icons, and icons within their cards', async () => {
+  const app = await startApp({ account: MEMBER });
+  await app.tap('会员中心');
+  const badge = (await app.find('count')).view;
+  expect(badge.box.layout.x).toBeLessThan(badge.parent.box.layout.width);
+  const card = (await app.find('会员权益')).view.parent.parent.node;
+  const { x, width } = frameOf(card);
+  for (const part of descendants(card).map(frameOf)) {
+    expect(part.x).toBeGreaterThanOrEqual(x);
+    expect(part.x + part.width).toBeLessThanOrEqual(x + width + 1);
+  }
+});
+
+test('before the first content no page but the first screen has run, under the host’s name too', async ({
+  annotate,
+}) => {
+  let first;
+  const app = await startApp({
+    component: 'RN_MarvessanApp',
+    onViewUpdate(node, { modulesRun, renderer }) {
+      if (node.props.testID === 'home-content')
+        first ??= { modules: [...modulesRun], views: renderer.viewCount() };
+    },
+  });
+  await app.find(/¥/);
+  const isOtherPage = path => /^src\/(pages\/(?!home\/)|webContainer\/|appModules\/\w+\/pages\/)/.test(path);
+  expect(first.modules).toContain('src/pages/home/Index.tsx');
+  expect(first.modules.filter(isOtherPage)).toEqual([]);
+  await app.settle();
+  await annotate(`first content: ${first.modules.length} modules run, ${first.views} views made`);
+  await annotate(`settled: ${app.modulesRun.length} modules run, ${app.renderer.viewCount()} views made`);
+});

@@ -1,0 +1,105 @@
+import { expect, inject, test } from 'vitest';
+import { scenes } from '../scenes';
+import { accountOf, openingSteps } from '../scenes/scene';
+import { os, startApp } from './fixtures.mjs';
+import { namesOf } from './PhoneApp.mjs';
+import { screenSize } from './simulator/layout.mjs';
+import { hostPushModule } from './simulator/nativeModules.mjs';
+import { frameOf } from './simulator/renderer.mjs';
+
+const NOT_BUILT = '此页面尚未开放';
+const WAY_BACK = /^(后退|返回|关闭|取消|跳过)/;
+/** A button's padding may reach under a system bar; this much around its middle may not. */
+const TAP_RADIUS = 10;
+
+const playStep = async (app, step) => {
+  if ('push' in step) return app.push(step.push, step.params);
+  if ('tab' in step) return app.tap(step.tab);
+  // Only Android explains a permission before the system asks.
+  if ('tap' in step) return os === 'ios' && step.tap === '允许' ? undefined : app.tap(step.tap);
+  if ('fill' in step) return app.fill(step.fill, step.text);
+  if ('waitFor' in step) return app.find(step.waitFor);
+  if ('scan' in step) return app.scan(step.scan);
+  if ('answer' in step) return step.answer === 'permission' && app.permissionAnswers.push(step.value);
+  for (let screen = 0; screen < step.scroll; screen++) {
+    app.scroll();
+    await app.settle();
+  }
+};
+
+const checkWayBack = (app, scene) => {
+  const views = app.shown(app.topPage());
+  const buttons = views.filter(node => namesOf(node).some(name => WAY_BACK.test(name)));
+  // A web page may bring its own bar, and below tabs there need not be another page.
+  const needsNone = ({ name, props }) =>
+    name === 'RNCWebView' || (props.role ?? props.accessibilityRole) === 'tab';
+  if (!scene.launch && !scene.allow?.noWayBack && !app.shown().some(needsNone))
+    expect(buttons.length, `buttons labelled ${WAY_BACK}`).toBeGreaterThan(0);
+
+  const { top, bottom } = app.insets;
+  const underSystemBars = buttons
+    .filter(button => !isInList(button.view))
+    .map(button => ({ name: namesOf(button)[0], ...frameOf(button) }))
+    .filter(({ x, y, width, height }) => {
+      if (app.isLandscape) return x + width / 2 - TAP_RADIUS < Math.max(top, bottom);
+      const middle = y + height / 2;
+      return middle - TAP_RADIUS < top || middle + TAP_RADIUS > screenSize.height - bottom;
+    });
+  expect(underSystemBars).toEqual([]);
+};
+
+/** Such as "取消订单" on a card: it scrolls out from under the bars. */
+const isInList = ({ parent }) => !!parent && (parent.node.name === 'RCTScrollView' || isInList(parent));
+
+/** Scenes with the same key can follow each other in one run of the app. */
+const startKeyOf = scene => JSON.stringify([accountOf(scene), scene.phone, scene.launch]);
+const onlyOpensPage = ({ launch, before, via, steps, endsOn }) =>
+  !(launch || before || via || steps || endsOn);
+
+/** The app of the last scene, if that scene left it as it was. */
+let reusable;
+
+const appFor = async scene => {
+  const last = reusable;
+  reusable = undefined;
+  if (last?.key === startKeyOf(scene)) return last.app;
+  return startApp({
+    launch: scene.launch,
+    account: accountOf(scene),
+    settings: scene.phone,
+    hostModules: { UmengPush: hostPushModule() },
+  });
+};
+
+const closePages = async app => {
+  app.require('src/navigation/currentNavigation.ts').currentNavigation().popToTop();
+  await app.waitUntil(() => app.openPages().length === 1, 'the pages to close');
+};
+
+const [shard, shards] = inject('shard');
+const ownScenes = scenes
+  .filter((_, index) => index % shards === shard)
+  .sort((a, b) => startKeyOf(a).localeCompare(startKeyOf(b)) || onlyOpensPage(b) - onlyOpensPage(a));
+
+for (const scene of ownScenes)
+  test(scene.id, async ({ skip }) => {
+    const app = await appFor(scene);
+    const steps = scene.browserOnlySteps ? [] : (scene.steps ?? []);
+    let isPlaceholder = false;
+    for (const step of [...(scene.before ?? []), ...openingSteps(scene), ...steps]) {
+      await playStep(app, step);
+      await app.settle();
+      isPlaceholder = !!app.query(NOT_BUILT);
+      if (isPlaceholder) break;
+    }
+    if (!isPlaceholder) {
+      await app.find(`page:${(!scene.browserOnlySteps && scene.endsOn) || scene.route}`);
+      await app.settle();
+      checkWayBack(app, scene);
+    }
+    if (onlyOpensPage(scene)) {
+      await closePages(app);
+      reusable = { key: startKeyOf(scene), app };
+    }
+    skip(isPlaceholder, 'the page is a placeholder');
+  });
