@@ -11,6 +11,7 @@ import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
 import { labelCamera } from './labelCamera.mjs';
 import { computerLogin } from './login.mjs';
+import { mall } from './mall.mjs';
 import { marks, volume } from './marks.mjs';
 import { memberCenter } from './memberCenter.mjs';
 
@@ -18,6 +19,7 @@ const all = [
   ...bottles,
   ...cabinetKit,
   ...headers,
+  ...mall,
   ...marks,
   volume,
   ...menuIcons,

@@ -19,7 +19,7 @@ interface Props extends Omit<ProductItemProps, 'item' | 'index' | 'sumLength'> {
 export const ProductGridList = ({ data, productsStyle = styles.list, separatorHeight, ...card }: Props) => {
   const window = useWindowDimensions();
   const { numColumns = 2, productWidth = (window.width - 6 * numColumns) / numColumns } = card;
-  const marginRight = card.productMarginRight || (numColumns === 1 ? 0 : 6);
+  const marginRight = card.productMarginRight ?? (numColumns === 1 ? 0 : 6);
   const rows = Array.from({ length: Math.ceil(data.length / numColumns) }, (_, row) => row * numColumns);
   return (
     <View style={productsStyle}>

@@ -23,7 +23,8 @@ export interface ProductTap {
 const { isNullStr } = ExtraUtil;
 
 export const openProduct = (item: ProductItemModel, tap: ProductTap) => {
-  if (!isNullStr(tap.TrackValue)) setCookie(tap.TrackValue, 'TrackValue');
+  const trackValue = isNullStr(tap.TrackValue) ? item.TrackValue : tap.TrackValue;
+  if (!isNullStr(trackValue)) setCookie(trackValue, 'TrackValue');
 
   const picture = item.DefaultPictureUrl;
   const params = {

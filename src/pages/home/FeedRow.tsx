@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ProductGridList } from '@/components/product/ProductGridList';
+import { SectionTitle } from '@/components/product/SectionTitle';
 import { ListFooter } from '@/components/screen/ListFooter';
 import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
@@ -12,7 +13,6 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { FeedItem } from './feedItems';
 import type { HomeNavigator } from './homeNavigator';
-import { SectionTitle } from './SectionTitle';
 import { WideProduct } from './WideProduct';
 import { KnowledgeCategoryGrid } from './widgets/KnowledgeCategoryGrid';
 import { TopicItem, topicTag } from './widgets/TopicItem';

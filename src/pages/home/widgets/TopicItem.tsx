@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SectionTitle } from '@/components/product/SectionTitle';
 import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { IndexTopicCategoryModel } from '@/store/productList/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { SectionTitle } from '../SectionTitle';
 
 interface Props {
   data: IndexTopicCategoryModel;

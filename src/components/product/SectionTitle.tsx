@@ -5,13 +5,21 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 
-/** The heading of a part of the feed, with "更多" at its right end where there is more. */
-export const SectionTitle = ({ title, openMore }: { title?: ReactNode; openMore?: () => void }) => (
+interface Props {
+  title?: ReactNode;
+  /** Follows the title. */
+  children?: ReactNode;
+  openMore?: () => void;
+}
+
+/** The heading of a block of products, with "更多" at its right end where there is more. */
+export const SectionTitle = ({ title, children, openMore }: Props) => (
   <View style={styles.row}>
     <View style={styles.bar} />
     <Text style={styles.title} numberOfLines={1}>
       {title}
     </Text>
+    {children}
     {openMore && (
       <Button guard="main" style={styles.more} onPress={openMore}>
         <Text>更多</Text>
@@ -30,6 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: CommonStyle.recommendTitleTipBg,
   },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold' },
-  more: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },
+  more: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
 });
