@@ -161,6 +161,6 @@ export const unknownLabel = (template: Wine): string => {
     900,
     900,
     '<rect width="900" height="900" fill="#8a7462"/>',
-    `<g transform="translate(450 850) rotate(-4) scale(1.9)">${bottle(wine, 1998, 'u')}</g>`,
+    `<g transform="translate(465 830) rotate(-4) scale(1.3)">${bottle(wine, 1998, 'u')}</g>`,
   );
 };

@@ -91,11 +91,13 @@ export const ShortVideoDetailItem = memo(
               onError={() => setPlayer('failed')}
             />
           )}
+          <View style={styles.marks}>
+            {status === 'loading' && <LoadingSpinner color={CommonStyle.white} />}
+            {status === 'failed' && <Text style={styles.text}>视频加载失败</Text>}
+            {status === 'ready' && isPausedByTap && <Image source={playIcon} style={styles.play} />}
+          </View>
         </View>
-        <View style={styles.marks}>
-          {status === 'loading' && <LoadingSpinner color={CommonStyle.white} />}
-          {status === 'failed' && <Text style={styles.text}>视频加载失败</Text>}
-          {status === 'ready' && isPausedByTap && <Image source={playIcon} style={styles.play} />}
+        <View style={StyleSheet.absoluteFill}>
           {hearts.map(({ key, ...heart }) => (
             <FloatingHeart
               key={key}

@@ -1,5 +1,7 @@
 import { ScrollView } from 'react-native';
+import { EmptyState } from '@/components/screen/PageStates';
 import { screen } from '@/platform/screen';
+import { defaultValue } from '../defaultValue';
 import { ViewYearCheck, type VintageStrip } from '../vintage/ViewYearCheck';
 import { type RatingsProps, ViewWinePrize, ViewWineScore } from './ratings';
 
@@ -9,5 +11,8 @@ export const WineEvaluationIndex = ({ strip, ...ratings }: RatingsProps & { stri
     <ViewYearCheck {...strip} noMarginTop />
     <ViewWineScore {...ratings} />
     <ViewWinePrize {...ratings} />
+    {!ratings.info.pf?.length && !ratings.info.hj?.length && (
+      <EmptyState text={defaultValue.sourceItemContent} />
+    )}
   </ScrollView>
 );
