@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 import sharp from 'sharp';
 import { labelUploadSalt } from '@/config/settings';
-import type { Facts } from '@/platform/phone/phone.types';
+import type { PhoneSettings } from '@/platform/phone/phone.types';
 import { type App, expect, test } from '../harness';
 import { WINE_ID } from '../scenes/samples';
 
 const SEARCH = '/Common_Api/search';
 const noCoupons = { path: 'GetCouponAdver', times: 99, body: { ResultState: true, ResultData: [] } };
-const camera = (lens: Facts['lens']) => ({ lens, permissions: { camera: 'granted' } }) as const;
+const camera = (lens: PhoneSettings['lens']) => ({ lens, permissions: { camera: 'granted' } }) as const;
 const button = (app: App, name: string) => app.top.getByRole('button', { name, exact: true });
 const checkedYear = (app: App) => app.top.getByRole('radio', { checked: true }).first();
 

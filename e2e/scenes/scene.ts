@@ -1,6 +1,6 @@
 // Scenes are plain data: the browser (e2e/scenes/play.ts) and the phone bundles in Node (e2e/phones) play them.
 import type { CommonParams } from '@/navigation/types';
-import type { Ability, Facts } from '@/platform/phone/phone.types';
+import type { Ability, PhoneSettings } from '@/platform/phone/phone.types';
 
 export type Step =
   /** Taps a label or a text on the top page, or in a dialog above it. */
@@ -28,7 +28,7 @@ export interface SceneOptions<Params = object> {
   /** The launch itself is the scene: the first one, the next one, or one long after the installation. */
   launch?: 'first' | 'recent' | 'old';
   /** Settings of the simulated phone. */
-  phone?: Partial<Facts>;
+  phone?: Partial<PhoneSettings>;
   /** Preparation, such as choosing a cabinet. The sweep injects no faults here. */
   before?: Step[];
   /** Replaces the push, for pages that a push can't open. */

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FrameLocator, Locator, Page, Request } from '@playwright/test';
-import type { Facts } from '@/platform/phone/phone.types';
+import type { PhoneSettings } from '@/platform/phone/phone.types';
 import type { Login, Rule } from '../../standin/control';
 import { MEMBER, PASSWORD } from '../scenes/scene';
 import { writeStoredState } from './storedState';
@@ -12,7 +12,7 @@ export interface StartOptions {
   /** 'first' asks for consent. Only an 'old' installation gets the launch advert and popups. */
   launch?: 'first' | 'recent' | 'old';
   /** Settings of the simulated phone. */
-  phone?: Partial<Facts>;
+  phone?: Partial<PhoneSettings>;
 }
 
 interface LoggedRequest {

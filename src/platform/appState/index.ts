@@ -6,6 +6,6 @@ export const appState: AppState = {
   onChange: listener => System.addEventListener('change', state => listener(named(state))),
 };
 
-// Before the first change the system may also say "unknown".
+// Before the first change the system may also report "unknown".
 const named = (state: string): AppStateName =>
   state === 'background' || state === 'inactive' ? state : 'active';

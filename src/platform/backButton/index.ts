@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
 
-/** The newest listener is asked first; the first that answers true has handled the press. */
+/** Listeners run newest first, until one returns true. */
 export const onBackButton = (listener: () => boolean): { remove(): void } =>
   BackHandler.addEventListener('hardwareBackPress', listener);

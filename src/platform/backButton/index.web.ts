@@ -2,7 +2,7 @@ import { onPhone } from '../phone/phone';
 
 const listeners: (() => boolean)[] = [];
 
-/** The newest listener is asked first; the first that answers true has handled the press. */
+/** Listeners run newest first, until one returns true. */
 export const onBackButton = (listener: () => boolean): { remove(): void } => {
   if (listeners.length === 0) watchHistory();
   listeners.push(listener);
@@ -21,7 +21,7 @@ onPhone('back', async () => {
   if (!pressBack()) (await import('../phone/box')).showClosedApp();
 });
 
-// The browser's back button leaves the entry "app"; standing on "floor" means that it was pressed.
+// The browser's back button pops the history entry "app", so arriving at "floor" means that it was pressed.
 let watching = false;
 function watchHistory() {
   if (watching || typeof history === 'undefined') return;

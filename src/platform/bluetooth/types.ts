@@ -11,11 +11,11 @@ export interface BluetoothCharacteristic {
   writableWithResponse: boolean;
 }
 
-/** Bluetooth Low Energy as the searching side. Values are Base64 texts of their bytes. */
+/** Bluetooth Low Energy as the central. Values are Base64 texts of their bytes. */
 export interface Bluetooth {
   open(): void;
   close(): void;
-  /** Tells the present state at once, then every change: "PoweredOn", "PoweredOff" and others. */
+  /** Reports the current state at once, then every change: "PoweredOn", "PoweredOff" and others. */
   onState(listener: (state: string) => void): { remove(): void };
   /** Android only. */
   enable(): Promise<void>;

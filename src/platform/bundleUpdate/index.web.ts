@@ -1,5 +1,5 @@
 import { bundleMakerKey } from '@/config/settings';
-import { fact, phone } from '../phone/phone';
+import { phone, phoneSetting } from '../phone/phone';
 import type { BundleUpdate } from './types';
 
 const switchLater = () => {
@@ -7,13 +7,13 @@ const switchLater = () => {
   phone.set('freshBundle', true);
 };
 
-/** The simulated phone plays the update service; what it delivers is checked as on a phone. */
+/** The simulated phone simulates the update service; what it delivers is checked as on a phone. */
 export const bundleUpdate: BundleUpdate = {
-  isFirstRun: fact('freshBundle'),
+  isFirstRun: phoneSetting('freshBundle'),
   async check() {
-    const metaInfo = fact('bundleUpdate')?.metaInfo;
+    const metaInfo = phoneSetting('bundleUpdate')?.metaInfo;
     return (
-      fact('bundleUpdate') && {
+      phoneSetting('bundleUpdate') && {
         update: true,
         metaInfo: typeof metaInfo === 'object' ? JSON.stringify(metaInfo) : metaInfo,
       }

@@ -5,7 +5,7 @@ export interface BundleUpdateDescription {
   metaInfo?: string;
 }
 
-/** Newer scripts without a new installation. */
+/** Over-the-air updates of the JavaScript bundle. */
 export interface BundleUpdate {
   /** True for the whole first run of a bundle that was switched to. */
   isFirstRun: boolean;
@@ -18,6 +18,6 @@ export interface BundleUpdate {
   /** Restarts the app into the new bundle. */
   switchNow(hash: string): void;
   switchLater(hash: string): void;
-  /** Confirms the running bundle. The service takes back one that is never confirmed. */
+  /** Confirms the running bundle. The service rolls back one that is never confirmed. */
   markGood(): void;
 }

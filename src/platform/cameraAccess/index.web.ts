@@ -12,7 +12,7 @@ export const useCameraAccess: UseCameraAccess = (_texts, onRefused) => {
       answer => (answer === 'granted' ? setMayUseCamera(true) : refuse()),
       refuse,
     );
-    return onPhone('fact', () => setMayUseCamera(isGranted('camera'))).remove;
+    return onPhone('settingChange', () => setMayUseCamera(isGranted('camera'))).remove;
   }, []);
 
   return mayUseCamera;

@@ -3,7 +3,7 @@ import type { Clipboard } from './types';
 let own = '';
 
 export const clipboard: Clipboard = {
-  // A browser that doesn't let the page read still gives back what the app itself copied.
+  // Without permission to read the clipboard, return what the app itself copied last.
   read: async () => navigator.clipboard?.readText().catch(() => own) ?? own,
   async write(text) {
     own = text;
@@ -12,7 +12,7 @@ export const clipboard: Clipboard = {
   },
 };
 
-/** A page on a plain network address has no clipboard of its own. */
+/** Outside a secure context there is no Clipboard API. */
 const copySelected = (text: string) => {
   const field = document.createElement('textarea');
   field.value = text;

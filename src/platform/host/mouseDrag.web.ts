@@ -1,6 +1,6 @@
 /**
- * Browsers scroll under a finger, not under a mouse. This lets a mouse pull strips sideways too, and turn
- * the pages of those that snap.
+ * Browsers scroll on a touch drag but not on a mouse drag. This lets a mouse drag horizontal scroll views
+ * too, and page through those that snap.
  */
 export const scrollByMouse = () =>
   window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
@@ -16,14 +16,14 @@ export const scrollByMouse = () =>
       const distance = clientX - event.clientX;
       if (!pulled && Math.abs(distance) < 6) return;
       pulled = distance;
-      // Snapping would hold the strip back until it is let go.
+      // Scroll snapping would fight the drag until the button is released.
       strip.style.scrollSnapType = 'none';
       strip.scrollLeft = start + distance;
     };
     const release = () => {
       watch.abort();
       if (!pulled) return;
-      // The click that ends a pull presses nothing.
+      // The click that ends a drag must not press a button.
       window.addEventListener('click', stop, { capture: true, once: true });
       setTimeout(() => window.removeEventListener('click', stop, true));
       if (snap !== 'none') turnPage(strip, start, pulled, () => (strip.style.scrollSnapType = snap));
@@ -41,7 +41,7 @@ const turnPage = (strip: HTMLElement, start: number, pulled: number, turned: () 
   const left = (Math.round(start / page) + turn) * page;
   if (strip.scrollLeft === left) return turned();
   strip.addEventListener('scrollend', turned, { once: true });
-  // The toolkit puts a `scrollTo` of its own on its strips.
+  // react-native-web overrides `scrollTo` on its scroll views.
   strip.scroll({ left, behavior: 'smooth' });
 };
 
@@ -50,7 +50,7 @@ const stop = (event: Event) => {
   event.stopPropagation();
 };
 
-/** The strip that a finger at this place would pull; none on text to select or on what takes drags itself. */
+/** The horizontal scroll view under the pointer; none on selectable text or on views that handle drags. */
 const stripAround = (from: Element | null): HTMLElement | undefined => {
   for (let element = from; element; element = element.parentElement) {
     const { overflowX, touchAction, userSelect } = getComputedStyle(element);

@@ -4,7 +4,7 @@ const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLTextAreaElement || target instanceof HTMLInputElement;
 
 const onFocusChange = (event: 'focusin' | 'focusout', listener: () => void) => {
-  // From one field to the next the keyboard stays.
+  // The keyboard stays up when the focus moves to another field.
   const heard = ({ target, relatedTarget }: FocusEvent) => {
     if (isTextField(target) && !isTextField(relatedTarget)) listener();
   };
@@ -12,7 +12,7 @@ const onFocusChange = (event: 'focusin' | 'focusout', listener: () => void) => {
   return { remove: () => document.removeEventListener(event, heard) };
 };
 
-/** A browser doesn't tell of its keyboard: it is up while a text field has the focus. */
+/** Browsers have no keyboard events: it counts as shown while a text field has the focus. */
 export const keyboard: Keyboard = {
   dismiss: () => {
     if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();

@@ -1,7 +1,7 @@
 import { shortcutLinks } from '../appLinks/types';
 import { osIsIos } from '../os';
 import { isGranted, requestPermission } from '../phone/permissions';
-import { ask, fact, onPhone, phone } from '../phone/phone';
+import { awaitAnswer, onPhone, phone, phoneSetting } from '../phone/phone';
 import type { PermissionName } from '../phone/phone.types';
 import { recognizer } from '../phone/recognizer';
 import { showAlert } from '../systemAlert';
@@ -48,23 +48,24 @@ const shareOnIos = async (
   { title, imageUrl }: Partial<ShareInfo>,
   callback: (answer?: { message: string }) => void,
 ) => {
-  const message = await ask<string>('share', title ?? imageUrl);
+  const message = await awaitAnswer<string>('share', title ?? imageUrl);
   callback(message === 'success' ? { message } : undefined);
 };
 
 const shareOnAndroid = async (title: string, callback: (code: number, result: string) => void) =>
-  callback(200, await ask('share', title));
+  callback(200, await awaitAnswer('share', title));
 
 const ios: NativeModules = {
   RNBridgeModule: {
     setAppIconBadgeNumber,
     initUMengSDK() {},
     exitApp: async () => (await import('../phone/box')).showClosedApp(),
-    RNInvokeOCGetAppInfoCallBack: (_, callback) => callback(null, { nowVersion: fact('versionName') }),
+    RNInvokeOCGetAppInfoCallBack: (_, callback) =>
+      callback(null, { nowVersion: phoneSetting('versionName') }),
     checkVideoAuthAction: check('camera'),
     checkPhotoAuthAction: check('album'),
     checkAudioAuthAction: check('audio'),
-    checkIsOpenNotification: callback => callback(fact('notifications') ? 1 : 0),
+    checkIsOpenNotification: callback => callback(phoneSetting('notifications') ? 1 : 0),
     requestVideoAuthAction: request('camera'),
     requestPhotoAuthAction: request('album'),
     requestAudioAuthAction: request('audio'),
@@ -74,8 +75,8 @@ const ios: NativeModules = {
   },
   Unionpay: {
     startPay: (tn, _environment, callback) =>
-      ask<string>('unionPay', tn).then(code => phone.send('UnionPay_Resp', { code }), callback),
-    startPay_GZUNPay: data => ask('unionPayGZUNPay', data),
+      awaitAnswer<string>('unionPay', tn).then(code => phone.send('UnionPay_Resp', { code }), callback),
+    startPay_GZUNPay: data => awaitAnswer('unionPayGZUNPay', data),
     isPaymentAppInstalled: callback => callback(true),
   },
   BDSpeechRecognizerModule: recognizer,
@@ -85,8 +86,8 @@ const android: NativeModules = {
   VersionModule: {
     setAppIconBadgeNumber,
     initUMengSDK() {},
-    isNetworkConnected: async () => fact('network') && globalThis.navigator?.onLine !== false,
-    isNotificationEnabled: callback => callback(fact('notifications')),
+    isNetworkConnected: async () => phoneSetting('network') && globalThis.navigator?.onLine !== false,
+    isNotificationEnabled: callback => callback(phoneSetting('notifications')),
     showToast: async text => (await import('../phone/box')).showNotice(text),
     gotoSetting: openSettings,
     gotoDefaultSetting: openSettings,
@@ -98,9 +99,9 @@ const android: NativeModules = {
   },
   UpdateApp: {
     getVersionInfo: async () => ({
-      versionName: fact('versionName'),
-      versionCode: fact('versionCode'),
-      umeng_channel_value: fact('channel'),
+      versionName: phoneSetting('versionName'),
+      versionCode: phoneSetting('versionCode'),
+      umeng_channel_value: phoneSetting('channel'),
     }),
     downloadApkDialog: address => showAlert('正在下载安装包', address),
   },
@@ -111,8 +112,8 @@ const android: NativeModules = {
     authAndShareboardShareImage: shareOnAndroid,
   },
   UnionPayModule: {
-    startPay: tn => ask('unionPay', tn),
-    startPay_GZUNPay: data => ask('unionPayGZUNPay', data),
+    startPay: tn => awaitAnswer('unionPay', tn),
+    startPay_GZUNPay: data => awaitAnswer('unionPayGZUNPay', data),
     isPaymentAppInstalled: async () => {},
   },
 };
@@ -120,7 +121,7 @@ const android: NativeModules = {
 const oneKeyLogin: NativeModules['ShanYanModule'] = {
   init: async () => {},
   async openLoginPage() {
-    const events = await ask<OneKeyLoginEvent | OneKeyLoginEvent[]>('oneKeyLogin');
+    const events = await awaitAnswer<OneKeyLoginEvent | OneKeyLoginEvent[]>('oneKeyLogin');
     for (const event of [events].flat()) phone.send('shanyan_native_events', event);
   },
   closeLoginPage() {},
@@ -132,7 +133,7 @@ export const nativeModules: NativeModules = {
   UmengPush: {
     DidOpenMessage: 'DidOpenMessage',
     DidReceiveMessage: 'DidReceiveMessage',
-    getDeviceToken: callback => callback(fact('pushToken')),
+    getDeviceToken: callback => callback(phoneSetting('pushToken')),
     setAlias: (_alias, _type, callback) => callback(true),
   },
   UMAnalyticsModule: {
@@ -145,13 +146,13 @@ export const nativeModules: NativeModules = {
     profileSignOff() {},
   },
   HttpCache: {
-    getHttpCacheSize: async () => fact('httpCacheSize'),
-    getImageCacheSize: async () => fact('imageCacheSize'),
+    getHttpCacheSize: async () => phoneSetting('httpCacheSize'),
+    getImageCacheSize: async () => phoneSetting('imageCacheSize'),
     clearCache: async () => phone.set('httpCacheSize', 0),
     clearImageCache: async () => phone.set('imageCacheSize', 0),
   },
   get ShanYanModule() {
-    return fact('oneKeyLogin') ? oneKeyLogin : undefined;
+    return phoneSetting('oneKeyLogin') ? oneKeyLogin : undefined;
   },
 };
 

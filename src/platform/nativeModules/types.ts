@@ -33,15 +33,15 @@ export interface NativeEvents {
   onRecognizerMeterLevel: number;
 }
 
-/** Listens to an event of a module; nothing ever comes from a missing one. */
+/** Subscribes to an event of a module. A missing module emits nothing. */
 export type OnNativeEvent = <Event extends keyof NativeEvents>(
   module: keyof NativeModules,
   event: Event,
   listener: (payload: NativeEvents[Event]) => void,
 ) => { remove(): void };
 
-/** Asked for a state it answers 1 or "1" for yes; asked to request one, only the text "1". */
-type AnswerOne = (answer: number | string) => void;
+/** Granted: 1 or "1" from a check, only the string "1" from a request. */
+type PermissionCallback = (answer: number | string) => void;
 
 /** iOS. */
 export interface RNBridgeModule {
@@ -52,16 +52,16 @@ export interface RNBridgeModule {
     options: object,
     callback: (error: unknown, info?: { nowVersion: string }) => void,
   ): void;
-  checkVideoAuthAction(callback: AnswerOne): void;
-  checkPhotoAuthAction(callback: AnswerOne): void;
-  checkAudioAuthAction(callback: AnswerOne): void;
-  checkIsOpenNotification(callback: AnswerOne): void;
-  requestVideoAuthAction(callback: AnswerOne): void;
-  requestPhotoAuthAction(callback: AnswerOne): void;
-  requestAudioAuthAction(callback: AnswerOne): void;
-  UMShareInfo(info: ShareInfo, callback: ShareAnswer): void;
-  UMMiniShareInfo(info: ShareInfo, callback: ShareAnswer): void;
-  authAndShareboardShareImage(info: { imageUrl: string }, callback: ShareAnswer): void;
+  checkVideoAuthAction(callback: PermissionCallback): void;
+  checkPhotoAuthAction(callback: PermissionCallback): void;
+  checkAudioAuthAction(callback: PermissionCallback): void;
+  checkIsOpenNotification(callback: PermissionCallback): void;
+  requestVideoAuthAction(callback: PermissionCallback): void;
+  requestPhotoAuthAction(callback: PermissionCallback): void;
+  requestAudioAuthAction(callback: PermissionCallback): void;
+  UMShareInfo(info: ShareInfo, callback: ShareCallback): void;
+  UMMiniShareInfo(info: ShareInfo, callback: ShareCallback): void;
+  authAndShareboardShareImage(info: { imageUrl: string }, callback: ShareCallback): void;
   /** Without `uri` the picture could not be made smaller. */
   RNInvokeOCScaleImageCallBack?(picture: {
     originalUri: string;
@@ -80,7 +80,7 @@ export interface ShareInfo {
 }
 
 /** Called without an answer when nothing was shared. */
-type ShareAnswer = (answer?: { message: string }) => void;
+type ShareCallback = (answer?: { message: string }) => void;
 
 /** Android. */
 export interface VersionModule {
@@ -161,7 +161,7 @@ type ShareCard = (
   callback: ShareResult,
 ) => void;
 
-/** Android. Payments answer "success" or "0000", "cancel" or "1000", "fail", or another text. */
+/** Android. Payments resolve to "success" or "0000", "cancel" or "1000", "fail", or another text. */
 export interface UnionPayModule {
   startPay(tn: string, environment: string): Promise<string>;
   startPay_GZUNPay(data: string, type: string): Promise<string>;
@@ -169,7 +169,7 @@ export interface UnionPayModule {
   isPaymentAppInstalled(): Promise<void>;
 }
 
-/** iOS. The outcome of `startPay` comes as the event "UnionPay_Resp"; its callback tells a failed start. */
+/** iOS. The outcome of `startPay` comes as the event "UnionPay_Resp"; its callback reports a failed start. */
 export interface Unionpay {
   startPay(tn: string, environment: string, callback: (error?: unknown) => void): void;
   startPay_GZUNPay(data: string, type: string): Promise<string>;

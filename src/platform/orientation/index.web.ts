@@ -5,7 +5,7 @@ const turn = (side: 'portrait' | 'landscape') => {
   window.visualViewport?.dispatchEvent(new Event('resize'));
 };
 
-/** The page's styles follow. Where there is no room to lie down, the user turns the phone. */
+/** The page's CSS follows this. In a window too narrow for landscape, the user turns the phone. */
 export const orientation: Orientation = {
   lockToPortrait: () => turn('portrait'),
   lockToLandscapeLeft: () => turn('landscape'),

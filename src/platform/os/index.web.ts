@@ -1,4 +1,4 @@
-/** The browser plays an Android phone unless the address asks for iOS; it is never neither. */
+/** The browser simulates Android unless the URL has `?os=ios`. */
 export const osIsIos =
   typeof location !== 'undefined' && new URLSearchParams(location.search).get('os') === 'ios';
 export const osIsAndroid = !osIsIos;

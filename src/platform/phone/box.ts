@@ -14,7 +14,7 @@ interface Box<Value> {
   extra?: HTMLElement;
 }
 
-/** Something that the phone itself shows above the app. Answers with what was pressed. */
+/** A system dialog above the app. Resolves to the value of the pressed button. */
 export const showBox = <Value>({ title, text, choices, alert, extra }: Box<Value>): Promise<Value> =>
   new Promise(resolve => {
     const press = (value: Value) => {
@@ -44,7 +44,7 @@ export const showNotice = (text: string, durationMs = 2000) => {
   setTimeout(() => notice.remove(), durationMs);
 };
 
-/** What is left on the screen once the app has ended. */
+/** Covers the screen after the app has exited. */
 export const showClosedApp = () => {
   if (document.querySelector('.phone-closed')) return;
   const open = h('button', { onclick: () => location.reload() }, '打开澄醴阁');

@@ -1,7 +1,7 @@
 import { addStyle, h } from './dom';
 import { permissionTexts } from './permissions';
-import { fact, phone } from './phone';
-import type { Facts, PermissionName } from './phone.types';
+import { phone, phoneSetting } from './phone';
+import type { PermissionName, PhoneSettings } from './phone.types';
 
 type Options<Value> = [label: string, value: Value][];
 
@@ -19,14 +19,14 @@ export const select = <Value>(
     ...options.map(([label, value]) => h('option', { selected: value === now }, label)),
   );
 
-export const factSelect = <Name extends keyof Facts>(
+export const settingSelect = <Name extends keyof PhoneSettings>(
   label: string,
   name: Name,
-  options: Options<Facts[Name]>,
+  options: Options<PhoneSettings[Name]>,
 ) =>
   row(
     label,
-    select(options, fact(name), value => phone.set(name, value)),
+    select(options, phoneSetting(name), value => phone.set(name, value)),
   );
 
 export const permissionSelects = () => [
@@ -40,12 +40,12 @@ export const permissionSelects = () => [
           ['拒绝', 'denied'],
           ['不再询问', 'never'],
         ],
-        fact('permissions')[name] ?? 'ask',
-        state => phone.set('permissions', { ...fact('permissions'), [name]: state }),
+        phoneSetting('permissions')[name] ?? 'ask',
+        state => phone.set('permissions', { ...phoneSetting('permissions'), [name]: state }),
       ),
     ),
   ),
-  factSelect('通知', 'notifications', [
+  settingSelect('通知', 'notifications', [
     ['允许', true],
     ['拒绝', false],
   ]),

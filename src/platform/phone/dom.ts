@@ -11,7 +11,7 @@ export const h = <Tag extends keyof HTMLElementTagNameMap>(
 
 export const addStyle = (css: string) => document.head.append(h('style', {}, css));
 
-// An open dialog of the app keeps the focus to itself; the phone's own surfaces lie outside it.
+// An open modal of the app traps the focus, and the simulated phone's controls are outside it.
 window.addEventListener(
   'focus',
   event => {

@@ -1,7 +1,7 @@
 import type { Seal } from '../bundleUpdate/bundleSeal';
-import { fact } from './phone';
+import { phoneSetting } from './phone';
 
-// Made once with the key that belongs to the app's setting; that key is kept nowhere.
+// Signed once with the private key of `bundleMakerKey`, which was then discarded.
 const code = 'globalThis.bundle = "204";';
 const seal: Seal = {
   digest: '379c50703012b31be35ca4a2fede2e55d01942bcaa8c6981f9e2e7f24919152d',
@@ -10,9 +10,9 @@ const seal: Seal = {
 const foreignSignature =
   'sU79AoB0AR0HZOJB5fsxEgcaxo+KwR+ri1XduQySYBmrFRIn6/CPINUiwGDo8VCaQGS1wTNcEbKUUVF3InGUZA==';
 
-/** Plays the update service's download. */
+/** Simulates the update service's download. */
 export const downloadOffered = async (): Promise<{ bundle: Uint8Array<ArrayBuffer>; seal: Seal }> => {
-  const { download = 'good', delayMs = 300 } = fact('bundleUpdate') ?? {};
+  const { download = 'good', delayMs = 300 } = phoneSetting('bundleUpdate') ?? {};
   await new Promise(resolve => setTimeout(resolve, delayMs));
   if (download === 'silence') return new Promise(() => {});
   if (download === 'fails') throw new Error('下载失败');

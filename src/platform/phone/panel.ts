@@ -1,15 +1,15 @@
 import type { LaunchOptions } from '../host/types';
 import { osIsIos } from '../os';
-import { factSelect, permissionSelects, row, select } from './controls';
+import { permissionSelects, row, select, settingSelect } from './controls';
 import { addStyle, h } from './dom';
-import { fact, onPhone, phone } from './phone';
+import { onPhone, phone, phoneSetting } from './phone';
 import type { OfferedBundle, PhoneEvents, Shortcut } from './phone.types';
 import { sampleOptions } from './sampleLabels';
 
-/** What happens to the phone from outside, by hand, beside it. */
+/** The panel beside the phone, which sends events and changes settings by hand. */
 export const showPanel = () => {
   const permissions = rows(permissionSelects());
-  onPhone('fact', () => permissions.replaceChildren(...permissionSelects()));
+  onPhone('settingChange', () => permissions.replaceChildren(...permissionSelects()));
   document.documentElement.append(
     h(
       'aside',
@@ -150,7 +150,7 @@ const scan = () => {
 };
 
 const lens = () =>
-  factSelect('镜头前', 'lens', [['本机摄像头', 'camera'], ...sampleOptions, ['拍摄失败', 'broken']]);
+  settingSelect('镜头前', 'lens', [['本机摄像头', 'camera'], ...sampleOptions, ['拍摄失败', 'broken']]);
 
 const states = () => [
   row(
@@ -164,20 +164,20 @@ const states = () => [
       state => phone.send('appState', state),
     ),
   ),
-  factSelect('网络', 'network', [
+  settingSelect('网络', 'network', [
     ['正常', true],
     ['断开', false],
   ]),
-  factSelect('存储', 'storageFails', [
+  settingSelect('存储', 'storageFails', [
     ['正常', false],
     ['写入失败', true],
   ]),
-  factSelect('微信', 'weChat', [
+  settingSelect('微信', 'weChat', [
     ['已安装', 'installed'],
     ['未安装', 'missing'],
     ['拒绝注册', 'refused'],
   ]),
-  factSelect('一键登录', 'oneKeyLogin', [
+  settingSelect('一键登录', 'oneKeyLogin', [
     ['不支持', false],
     ['支持', true],
   ]),
@@ -185,16 +185,16 @@ const states = () => [
 ];
 
 const speech = () => {
-  const said = fact('speech');
+  const said = phoneSetting('speech');
   const heard = field('用逗号分开几句', typeof said === 'string' ? '' : said.join('，'));
   heard.onchange = () => phone.set('speech', heard.value.split(/[,，]/).filter(Boolean));
   return row('语音听到', heard);
 };
 
 const version = () => {
-  const name = field('版本名', fact('versionName'));
-  const code = field('版本号', String(fact('versionCode')));
-  const channel = field('渠道', fact('channel'));
+  const name = field('版本名', phoneSetting('versionName'));
+  const code = field('版本号', String(phoneSetting('versionCode')));
+  const channel = field('渠道', phoneSetting('channel'));
   name.onchange = () => phone.set('versionName', name.value);
   code.onchange = () => phone.set('versionCode', Number(code.value));
   channel.onchange = () => phone.set('channel', channel.value);
@@ -202,7 +202,7 @@ const version = () => {
 };
 
 const bundle = () => {
-  const offer = fact('bundleUpdate');
+  const offer = phoneSetting('bundleUpdate');
   let download = offer?.download;
   let metaInfo = offer?.metaInfo;
   const change = () => phone.set('bundleUpdate', download && { download, metaInfo });

@@ -4,7 +4,7 @@ import { reach } from '../backend';
 /** The answers of the three partners after which the money arrives, and how soon. */
 const paidAfterMs: Record<string, number> = { paid: 0, success: 0, '9000': 0, '8000': 2000 };
 
-/** A real partner tells the Hong Kong shop's server of a payment itself; here the simulated phone does. */
+/** A real partner notifies the Hong Kong shop's server of a payment; here the simulated phone does. */
 export const notifyShop = async (paymentData: string, answer: unknown) => {
   const delayMs = paidAfterMs[String(answer)];
   if (delayMs === undefined) return;

@@ -1,5 +1,5 @@
 import { osIsIos } from '../os';
-import { ask, fact, phone } from './phone';
+import { awaitAnswer, phone, phoneSetting } from './phone';
 import type { PermissionName } from './phone.types';
 
 export const permissionTexts: Record<PermissionName, string> = {
@@ -9,14 +9,14 @@ export const permissionTexts: Record<PermissionName, string> = {
   location: '位置',
 };
 
-export const isGranted = (name: PermissionName) => fact('permissions')[name] === 'granted';
+export const isGranted = (name: PermissionName) => phoneSetting('permissions')[name] === 'granted';
 
-/** The system asks the user, unless it has an answer for good; iOS asks only once. */
+/** Prompts unless the permission is granted or denied permanently; iOS prompts only once. */
 export const requestPermission = async (name: PermissionName): Promise<'granted' | 'denied' | 'never'> => {
-  const state = fact('permissions')[name];
+  const state = phoneSetting('permissions')[name];
   if (state === 'granted' || state === 'never') return state;
   if (state === 'denied' && osIsIos) return state;
-  const answer = await ask<'granted' | 'denied' | 'never'>('permission', permissionTexts[name]);
-  phone.set('permissions', { ...fact('permissions'), [name]: answer });
+  const answer = await awaitAnswer<'granted' | 'denied' | 'never'>('permission', permissionTexts[name]);
+  phone.set('permissions', { ...phoneSetting('permissions'), [name]: answer });
   return answer;
 };

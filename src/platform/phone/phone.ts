@@ -1,7 +1,7 @@
-import type { Ability, Facts, Phone, PhoneEvents, Refusal } from './phone.types';
+import type { Ability, Phone, PhoneEvents, PhoneSettings, Rejection } from './phone.types';
 import { SILENCE } from './phone.types';
 
-const defaults: Facts = {
+const defaults: PhoneSettings = {
   launch: undefined,
   versionName: '8.1.4',
   versionCode: 203,
@@ -21,7 +21,7 @@ const defaults: Facts = {
   imageCacheSize: 3_800_000,
 };
 
-/** Reading the name alone fails where the user lets pages store nothing; Node may have none. */
+/** Even reading the property throws where the user blocks storage; Node may have none. */
 export const browserStorage = (name: 'localStorage' | 'sessionStorage'): Storage | undefined => {
   try {
     return globalThis[name];
@@ -30,61 +30,61 @@ export const browserStorage = (name: 'localStorage' | 'sessionStorage'): Storage
   }
 };
 
-// Facts outlast a reload, so that a start can be tried under them.
-const lasting = browserStorage('sessionStorage');
-const facts: Facts = { ...defaults, ...JSON.parse(lasting?.getItem('phone') ?? '{}') };
+// Settings survive a reload, so that a launch can be tested with them.
+const session = browserStorage('sessionStorage');
+const settings: PhoneSettings = { ...defaults, ...JSON.parse(session?.getItem('phone') ?? '{}') };
 
-export const fact = <Name extends keyof Facts>(name: Name): Facts[Name] => facts[name];
+export const phoneSetting = <Name extends keyof PhoneSettings>(name: Name): PhoneSettings[Name] =>
+  settings[name];
 
 type Listener = (payload: never) => void;
 const listeners = new Map<string, Set<Listener>>();
 
-interface Heard extends PhoneEvents {
-  /** One of the facts has changed. */
-  fact: undefined;
+interface AllEvents extends PhoneEvents {
+  /** A setting has changed. */
+  settingChange: undefined;
 }
 
-export const onPhone = <Event extends keyof Heard>(
+export const onPhone = <Event extends keyof AllEvents>(
   event: Event,
-  listener: (payload: Heard[Event]) => void,
+  listener: (payload: AllEvents[Event]) => void,
 ): { remove(): void } => {
   const own = listeners.get(event) ?? new Set();
   listeners.set(event, own.add(listener));
   return { remove: () => void own.delete(listener) };
 };
 
-const tell = (event: string, payload?: unknown) => {
+const emit = (event: string, payload?: unknown) => {
   for (const listener of [...(listeners.get(event) ?? [])]) listener(payload as never);
 };
 
-const prepared = new Map<Ability, { value: unknown; delayMs: number }[]>();
+const queuedAnswers = new Map<Ability, { value: unknown; delayMs: number }[]>();
 
 /**
- * What the app gets for `ability`: the answer prepared for it, else the one that the user picks in a sheet
- * on the phone's screen, where `detail` says what it is about.
+ * The next queued answer for `ability`. Without one the user picks it in a sheet, which also shows `detail`.
  */
-export const ask = async <Value>(ability: Ability, detail = ''): Promise<Value> => {
-  const ready = prepared.get(ability)?.shift();
-  const { value, delayMs } = ready ?? (await (await import('./sheet')).askUser(ability, detail));
+export const awaitAnswer = async <Value>(ability: Ability, detail = ''): Promise<Value> => {
+  const ready = queuedAnswers.get(ability)?.shift();
+  const { value, delayMs } = ready ?? (await (await import('./sheet')).promptUser(ability, detail));
   if (delayMs > 0) await new Promise(resolve => setTimeout(resolve, delayMs));
   if (value === SILENCE) return new Promise(() => {});
-  if (isRefusal(value)) throw value.fails;
+  if (isRejection(value)) throw value.fails;
   if (detail.includes('HKPAY')) await (await import('./paymentPartner')).notifyShop(detail, value);
   return value as Value;
 };
 
-const isRefusal = (value: unknown): value is Refusal =>
+const isRejection = (value: unknown): value is Rejection =>
   typeof value === 'object' && value !== null && 'fails' in value;
 
 export const phone: Phone = {
   answer(ability, value, delayMs = 0) {
-    prepared.set(ability, [...(prepared.get(ability) ?? []), { value, delayMs }]);
+    queuedAnswers.set(ability, [...(queuedAnswers.get(ability) ?? []), { value, delayMs }]);
   },
-  send: tell,
+  send: emit,
   set(name, value) {
-    facts[name] = value;
-    lasting?.setItem('phone', JSON.stringify(facts));
-    tell('fact');
+    settings[name] = value;
+    session?.setItem('phone', JSON.stringify(settings));
+    emit('settingChange');
   },
 };
 
@@ -93,6 +93,6 @@ if (typeof window !== 'undefined') {
   // Without a network the app's requests fail, while the page itself can still load its scripts.
   const { open } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.open = function (method: string, url: string | URL) {
-    open.call(this, method, facts.network ? String(url) : 'http://127.0.0.1:1/', true);
+    open.call(this, method, settings.network ? String(url) : 'http://127.0.0.1:1/', true);
   };
 }

@@ -3,17 +3,17 @@ import type { LaunchOptions } from '../host/types';
 import type { NativeEvents } from '../nativeModules/types';
 import type { SampleLabel } from './sampleLabels';
 
-/** The phone that the browser plays, as people and tests hold it: `window.phone`. */
+/** The simulated phone, as the panel and tests control it: `window.phone`. */
 export interface Phone {
-  /** Prepares the next answer to what the app will ask; several wait in line. */
+  /** Queues the answer to the app's next call of this ability. */
   answer(ability: Ability, value: unknown, delayMs?: number): void;
-  /** Makes something happen. */
+  /** Emits an event. */
   send<Event extends keyof PhoneEvents>(event: Event, payload?: PhoneEvents[Event]): void;
-  /** Changes a fact about the phone. It holds until the browser tab closes. */
-  set<Name extends keyof Facts>(name: Name, value: Facts[Name]): void;
+  /** Changes a setting. It lasts until the browser tab closes. */
+  set<Name extends keyof PhoneSettings>(name: Name, value: PhoneSettings[Name]): void;
 }
 
-/** What a person, a partner or a service answers. */
+/** Calls that the user or a partner's app answers. */
 export type Ability =
   | 'permission'
   | 'photoLibrary'
@@ -26,8 +26,8 @@ export type Ability =
   | 'share'
   | 'oneKeyLogin';
 
-/** An answer that makes the asked operation reject with `fails`. */
-export interface Refusal {
+/** An answer that makes the call reject with `fails`. */
+export interface Rejection {
   fails: unknown;
 }
 
@@ -39,11 +39,11 @@ export interface PhoneEvents extends NativeEvents {
   push: PushMessage;
   link: string;
   shortcut: Shortcut;
-  /** A code before the camera. */
+  /** A code in front of the camera. */
   scan: { data: string; type: string };
   back: undefined;
   appState: AppStateName;
-  /** The system has ended the process that draws the open web page. */
+  /** The system has ended the process that renders the open web page. */
   webViewGone: { crashed: boolean };
 }
 
@@ -64,14 +64,14 @@ export type Shortcut = 'DiscernWine' | 'WineKnowledge' | 'MemberShop' | 'Oversea
 
 export type PermissionName = 'camera' | 'album' | 'audio' | 'location';
 
-export interface Facts {
-  /** For the next load alone. */
+export interface PhoneSettings {
+  /** For the next load only. */
   launch: LaunchOptions | undefined;
   versionName: string;
   versionCode: number;
   channel: string;
   network: boolean;
-  /** 'ask' is a permission that the user was never asked for, 'never' one refused for good. */
+  /** 'ask': never requested yet. 'never': denied permanently. */
   permissions: Partial<Record<PermissionName, 'granted' | 'ask' | 'denied' | 'never'>>;
   /** What the photo camera sees: the computer's own camera, or a sample. With 'broken' every capture fails. */
   lens: 'camera' | 'broken' | SampleLabel;

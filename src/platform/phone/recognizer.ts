@@ -1,17 +1,17 @@
 import type { BDSpeechRecognizerModule } from '../nativeModules/types';
-import { fact, phone } from './phone';
+import { phone, phoneSetting } from './phone';
 
 const PHRASE_MS = 800;
 
 let run: ReturnType<typeof setInterval> | undefined;
 
-const tellStatus = (WorkStatus: string) =>
+const emitStatus = (WorkStatus: string) =>
   setTimeout(() => phone.send('onRecognizerWorkStatusChanged', { WorkStatus }));
 
 const listen = () => {
   clearInterval(run);
-  tellStatus('StartWorkIng');
-  const said = fact('speech');
+  emitStatus('StartWorkIng');
+  const said = phoneSetting('speech');
   const phrases = typeof said === 'string' ? [] : [...said];
   run = setInterval(() => {
     if (typeof said === 'string') {
@@ -28,10 +28,10 @@ const listen = () => {
 
 const stop = (status: string) => {
   clearInterval(run);
-  tellStatus(status);
+  emitStatus(status);
 };
 
-/** Hears what the fact `speech` says, one phrase after the other. */
+/** Recognises the phrases of the setting `speech`, one after the other. */
 export const recognizer: BDSpeechRecognizerModule = {
   init() {},
   voiceRecogButtonPress: listen,

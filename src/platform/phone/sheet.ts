@@ -6,12 +6,12 @@ import { sampleOptions } from './sampleLabels';
 
 const LATE_MS = 6000;
 
-/** Asks whoever holds the phone for what a person, a partner or a service would answer. */
-export const askUser = async (
+/** Lets the user pick the outcome of a call. */
+export const promptUser = async (
   ability: Ability,
   detail: string,
 ): Promise<{ value: unknown; delayMs: number }> => {
-  const { title, answers } = questions[ability];
+  const { title, answers } = prompts[ability];
   const late = h('input', { type: 'checkbox' });
   const value = await showBox<unknown>({
     title,
@@ -31,7 +31,7 @@ const gzunPay: [string, unknown][] = [
   ['调起失败', { fails: '网络异常' }],
 ];
 
-const questions: Record<Ability, { title: string; answers: [label: string, value: unknown][] }> = {
+const prompts: Record<Ability, { title: string; answers: [label: string, value: unknown][] }> = {
   permission: {
     title: '“澄醴阁”想使用以下权限',
     answers: [

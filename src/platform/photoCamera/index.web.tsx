@@ -8,13 +8,13 @@ import {
 } from 'react';
 import { useCameraAccess } from '../cameraAccess';
 import { adjustCamera, closeCamera, openCamera } from '../cameraAccess/stream.web';
-import { fact, onPhone } from '../phone/phone';
+import { onPhone, phoneSetting } from '../phone/phone';
 import { sampleAddress } from '../phone/sampleLabels';
 import { encodeJpeg, loadImage, sizeOf } from '../photoCompression/canvas.web';
 import { chooseFile } from '../photoPicker/chooseFile.web';
 import type { PhotoCameraProps } from './types';
 
-const onFactChange = (listener: () => void) => onPhone('fact', listener).remove;
+const onFactChange = (listener: () => void) => onPhone('settingChange', listener).remove;
 
 /** The computer's camera. Without one, a sample label or a chosen file stands before the lens. */
 export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange }: PhotoCameraProps) => {
@@ -23,7 +23,7 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
   const [hasNoCamera, setHasNoCamera] = useState(false);
   // A chosen file stays until another sample is held before the lens.
   const [file, setFile] = useState<{ uri: string; lens: string }>();
-  const lens = useSyncExternalStore(onFactChange, () => fact('lens'));
+  const lens = useSyncExternalStore(onFactChange, () => phoneSetting('lens'));
   const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange('refused'));
   const isSimulated = hasNoCamera || lens !== 'camera';
   const isFile = file?.lens === lens;

@@ -1,4 +1,4 @@
-import { ask } from '../phone/phone';
+import { awaitAnswer } from '../phone/phone';
 import { sampleAddress } from '../phone/sampleLabels';
 import { encodeJpeg, loadImage, sizeOf } from '../photoCompression/canvas.web';
 import { fitWithin } from '../photoCompression/shrink';
@@ -7,7 +7,7 @@ import { messageOf, type PickPhoto } from './types';
 
 export const pickPhoto: PickPhoto = async ({ quality, maxWidth, maxHeight }) => {
   try {
-    const choice = await ask<string>('photoLibrary');
+    const choice = await awaitAnswer<string>('photoLibrary');
     const uri = choice === 'file' ? await chooseFile() : choice !== 'cancel' && sampleAddress(choice);
     if (!uri) return { didCancel: true };
     const image = await loadImage(uri);

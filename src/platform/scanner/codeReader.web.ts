@@ -2,7 +2,7 @@ import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import program from 'zxing-wasm/reader/zxing_reader.wasm?url';
 import { type CodeKind, kindOf } from './types';
 
-// Left to itself the library fetches its program from a public address.
+// By default the library fetches its WebAssembly from a CDN.
 prepareZXingModule({ overrides: { locateFile: () => program } });
 
 /** A function that finds the codes of these kinds in a picture. */

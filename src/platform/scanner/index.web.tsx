@@ -33,11 +33,11 @@ export const ScannerView = ({
   const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused'));
   const [isPaused, setIsPaused] = useState(false);
 
-  const tell = useEffectEvent((code: { data: string; type: string }) => {
+  const emit = useEffectEvent((code: { data: string; type: string }) => {
     const event = codeEvent(code, { kinds, detectorKinds });
     if (event && !isPaused) onCode(event);
   });
-  const tellState = useEffectEvent<NonNullable<typeof onStateChange>>(state => onStateChange?.(state));
+  const emitState = useEffectEvent<NonNullable<typeof onStateChange>>(state => onStateChange?.(state));
   const createReader = async () =>
     (await import('./codeReader.web')).createCodeReader([...kinds, ...detectorKinds]);
   const createCameraReader = useEffectEvent(createReader);
@@ -52,13 +52,13 @@ export const ScannerView = ({
     [],
   );
 
-  useEffect(() => onPhone('scan', tell).remove, []);
+  useEffect(() => onPhone('scan', emit).remove, []);
 
   useEffect(() => {
     if (!mayUseCamera) return;
     const opening = openCamera(facing);
     opening.then(setCamera, (error: DOMException) =>
-      tellState(error.name === 'NotAllowedError' ? 'refused' : 'no camera'),
+      emitState(error.name === 'NotAllowedError' ? 'refused' : 'no camera'),
     );
     return () => {
       setCamera(undefined);
@@ -68,7 +68,7 @@ export const ScannerView = ({
 
   useEffect(() => {
     preview.current!.srcObject = camera ?? null;
-    if (camera) tellState('ready');
+    if (camera) emitState('ready');
   }, [camera]);
 
   useEffect(() => {
@@ -83,7 +83,7 @@ export const ScannerView = ({
       const read = await createCameraReader();
       while (isReading) {
         // Before its first picture the camera has nothing to read.
-        for (const code of await read(video).catch(() => [])) if (isReading) tell(code);
+        for (const code of await read(video).catch(() => [])) if (isReading) emit(code);
         await new Promise(resolve => setTimeout(resolve, readEveryMs));
       }
     };
@@ -100,7 +100,7 @@ export const ScannerView = ({
     if (!picture) return;
     const read = await createReader();
     const codes = await read(picture).catch(() => []);
-    codes.forEach(tell);
+    codes.forEach(emit);
     if (codes.length === 0) (await import('../phone/box')).showNotice('图片中没有二维码或条码', 2000);
   };
 

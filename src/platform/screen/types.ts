@@ -1,4 +1,4 @@
-/** What the phone's own furniture takes of the screen; fixed when the app starts. */
+/** The safe-area insets, read once when the app starts. */
 export interface Screen {
   /** 0 in a browser, which keeps its bars outside the page. */
   statusBarHeight: number;

@@ -1,2 +1,2 @@
-/** Removes what the system shows until the app has something to show. Later calls do nothing. */
+/** Hides the system's splash screen. Later calls do nothing. */
 export type HideSplash = () => void;

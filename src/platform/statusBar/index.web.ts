@@ -1,6 +1,6 @@
 import type { StatusBar } from './types';
 
-/** A browser's own bar only takes a colour; the rest is noted on the page, where a journey can look it up. */
+/** A browser's own bar only takes a colour; the style is set as a data attribute, for tests. */
 export const statusBar: StatusBar = {
   setContent: style => void (document.documentElement.dataset['statusBar'] = style),
   setBackground(color) {

@@ -1,22 +1,22 @@
 import { fromBase64, toBase64 } from '../base64';
-import { browserStorage, fact } from '../phone/phone';
+import { browserStorage, phoneSetting } from '../phone/phone';
 import type { TextStorage } from './types';
 
-const lasting = browserStorage('localStorage');
+const local = browserStorage('localStorage');
 
-const storageIn = (place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>): TextStorage => {
+const storageIn = (backend: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>): TextStorage => {
   const checkSpace = () => {
-    if (fact('storageFails')) throw new Error('The phone is full');
+    if (phoneSetting('storageFails')) throw new Error('The phone is full');
   };
   return {
-    getItem: async key => place.getItem(key),
+    getItem: async key => backend.getItem(key),
     async setItem(key, value) {
       checkSpace();
-      place.setItem(key, value);
+      backend.setItem(key, value);
     },
     async removeItem(key) {
       checkSpace();
-      place.removeItem(key);
+      backend.removeItem(key);
     },
   };
 };
@@ -28,14 +28,14 @@ const inMemory = storageIn({
   removeItem: key => memory.delete(key),
 });
 
-export const storage = lasting ? storageIn(lasting) : inMemory;
+export const storage = local ? storageIn(local) : inMemory;
 
 /**
  * Texts encrypted under a key that scripts can use but not read. A page on a plain network address has
  * no such key: its secrets stay in memory and end with the page.
  */
 export const protectedStorage: TextStorage =
-  !lasting || typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
+  !local || typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle
     ? inMemory
     : {
         async getItem(key) {
@@ -72,24 +72,24 @@ const sealingKey = () => {
 };
 
 async function loadKey(): Promise<CryptoKey> {
-  const database = await settled<IDBDatabase>(
+  const database = await resultOf<IDBDatabase>(
     Object.assign(indexedDB.open('keys', 1), {
       onupgradeneeded: (event: IDBVersionChangeEvent) =>
         (event.target as IDBOpenDBRequest).result.createObjectStore('keys'),
     }),
   );
   const keys = () => database.transaction('keys', 'readwrite').objectStore('keys');
-  const stored = await settled<CryptoKey | undefined>(keys().get('storage'));
+  const stored = await resultOf<CryptoKey | undefined>(keys().get('storage'));
   if (stored) return stored;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  await settled(keys().put(made, 'storage'));
+  await resultOf(keys().put(made, 'storage'));
   return made;
 }
 
-const settled = <T>(request: IDBRequest<T>) =>
+const resultOf = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);

@@ -3,5 +3,5 @@ export interface AlertButton {
   onPress?(): void;
 }
 
-/** The system's own box, above everything that the app draws. Without buttons it has the system's own one. */
+/** A system alert, above everything that the app renders. Without `buttons` it has an OK button. */
 export type ShowAlert = (title: string, text?: string, buttons?: AlertButton[]) => void;

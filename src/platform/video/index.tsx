@@ -23,7 +23,7 @@ export const VideoView = ({
     created.timeUpdateEventInterval = 0.25;
   });
   const isPlaying = useIsAppActive() && !paused;
-  // While a seek is under way the player still tells the old position.
+  // While a seek is under way the player still reports the old position.
   const position = useRef(0);
 
   useEffect(() => {

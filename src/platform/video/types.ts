@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { appState } from '../appState';
 
 export interface VideoViewProps {
-  /** Whoever names the page of a video may forget it. */
+  /** May be missing when the page was opened from a link. */
   source?: string;
   paused?: boolean;
   loop?: boolean;
@@ -25,7 +25,7 @@ export interface VideoViewHandle {
   seek(seconds: number): void;
 }
 
-/** Videos rest while the app isn't in front. */
+/** Videos pause while the app isn't in the foreground. */
 export const useIsAppActive = (): boolean => {
   const [state, setState] = useState(appState.current);
   useEffect(() => appState.onChange(setState).remove, []);

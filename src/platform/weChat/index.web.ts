@@ -1,9 +1,9 @@
-import { ask, fact } from '../phone/phone';
+import { awaitAnswer, phoneSetting } from '../phone/phone';
 import type { WeChat } from './types';
 
 export const weChat: WeChat = {
-  registerApp: async () => fact('weChat') !== 'refused',
-  isInstalled: async () => fact('weChat') !== 'missing',
-  pay: ({ prepayId }) => ask('weChatPay', prepayId),
-  launchMiniProgram: ({ userName, path }) => ask('weChatMiniProgram', `${userName} ${path}`),
+  registerApp: async () => phoneSetting('weChat') !== 'refused',
+  isInstalled: async () => phoneSetting('weChat') !== 'missing',
+  pay: ({ prepayId }) => awaitAnswer('weChatPay', prepayId),
+  launchMiniProgram: ({ userName, path }) => awaitAnswer('weChatMiniProgram', `${userName} ${path}`),
 };

@@ -8,7 +8,7 @@ import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebV
 
 const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'] as const;
 
-/** The system's view keeps full-screen videos to itself, so the page tells of them. */
+/** The native view has no event for full-screen videos, so the page reports them. */
 const watchFullScreen = `document.onfullscreenchange = () => ReactNativeWebView.postMessage(
   document.fullscreenElement ? '${fullScreenNotices[0]}' : '${fullScreenNotices[1]}');`;
 

@@ -5,7 +5,7 @@ import { osIsAndroid, osIsIos } from '../os';
 import { onPhone } from '../phone/phone';
 import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
 
-/** What the script in the shop's pages tells. Title and address are read from the frame itself. */
+/** A message from the script in the shop's pages. Title and address are read from the frame itself. */
 type Report =
   | { kind: 'message'; text: string }
   | { kind: 'leave'; url: string; replaces: boolean }
@@ -16,17 +16,17 @@ interface Load {
   url: string;
 }
 
-const inlinePage = 'about:srcdoc';
+const INLINE_PAGE = 'about:srcdoc';
 /** Such a page may have added a fragment to its address. */
-const isInline = (url: string) => url.startsWith(inlinePage);
+const isInline = (url: string) => url.startsWith(INLINE_PAGE);
 
-const patienceMs = 6000;
+const LOAD_TIMEOUT_MS = 6000;
 /** Foreign pages may do what a page needs, but not replace the app. */
-const foreignRights =
+const FOREIGN_SANDBOX =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /**
- * Each load gets a frame of its own. One lasting frame would add its pages to the history of the whole
+ * Each load gets a frame of its own. One long-lived frame would add its pages to the history of the whole
  * window, and the browser's back button would undo those before it reached the app.
  */
 export class WebView extends Component<WebViewProps, { load?: Load }> implements WebViewHandle {
@@ -34,7 +34,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   private readonly frame = createRef<HTMLIFrameElement>();
   private readonly listening = new AbortController();
   private visited: string[] = [];
-  private at = -1;
+  private index = -1;
   private title = '';
   private loads = 0;
   private isLoading = false;
@@ -43,11 +43,11 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
 
   override componentDidMount() {
     const { signal } = this.listening;
-    window.addEventListener('message', this.hearPage, { signal });
+    window.addEventListener('message', this.onPageMessage, { signal });
     document.addEventListener('fullscreenchange', this.watchFullScreen, { signal });
-    const crash = onPhone('webViewGone', this.loseProcess);
+    const crash = onPhone('webViewGone', this.onProcessGone);
     signal.addEventListener('abort', crash.remove);
-    // Events before the screen around the view stands would be lost.
+    // Wait until the parent screen has mounted, or it would miss the first events.
     this.timer = setTimeout(this.openSource);
   }
 
@@ -65,11 +65,11 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   }
 
   goBack() {
-    if (this.at > 0) this.loadEntry(this.at - 1);
+    if (this.index > 0) this.loadEntry(this.index - 1);
   }
 
   reload() {
-    if (this.at >= 0) this.loadEntry(this.at);
+    if (this.index >= 0) this.loadEntry(this.index);
   }
 
   leaveFullScreen() {
@@ -78,14 +78,14 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
 
   private openSource = () => {
     const { url, html } = this.props;
-    if (html !== undefined) this.visit(inlinePage);
+    if (html !== undefined) this.visit(INLINE_PAGE);
     else if (url && !isWebAddress(url)) this.fail();
     else if (url && this.mayStart(url)) this.visit(url);
   };
 
-  private loadEntry(at: number) {
-    if (!this.mayStart(this.visited[at]!)) return;
-    this.at = at;
+  private loadEntry(index: number) {
+    if (!this.mayStart(this.visited[index]!)) return;
+    this.index = index;
     this.load();
   }
 
@@ -103,29 +103,29 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   }
 
   private enter(url: string, isNewEntry: boolean) {
-    if (isNewEntry) this.visited.splice(++this.at, Number.POSITIVE_INFINITY, url);
-    else this.visited[this.at] = url;
+    if (isNewEntry) this.visited.splice(++this.index, Number.POSITIVE_INFINITY, url);
+    else this.visited[this.index] = url;
   }
 
   private load() {
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.fail, patienceMs);
+    this.timer = setTimeout(this.fail, LOAD_TIMEOUT_MS);
     this.title = '';
     this.isLoading = true;
-    this.setState({ load: { id: ++this.loads, url: this.visited[this.at]! } });
+    this.setState({ load: { id: ++this.loads, url: this.visited[this.index]! } });
     this.props.onLoadStart?.();
-    this.tellState();
+    this.emitState();
   }
 
   private finishLoad = async () => {
     const { load } = this.state;
-    const isThere = await this.isPageThere();
+    const hasLoaded = await this.hasPageLoaded();
     if (load !== this.state.load || !this.isLoading) return;
-    if (!isThere) return this.fail();
+    if (!hasLoaded) return this.fail();
     this.endLoad();
     this.readPage();
     this.props.onLoadEnd?.();
-    this.tellState();
+    this.emitState();
   };
 
   private fail = () => {
@@ -140,10 +140,10 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   }
 
   /** A frame reports the browser's own error page as loaded, too, and hides it like a foreign page. */
-  private async isPageThere() {
+  private async hasPageLoaded() {
     const page = this.frame.current?.contentWindow;
-    if (this.frame.current?.contentDocument) return isAnswer(page!);
-    const url = this.visited[this.at]!;
+    if (this.frame.current?.contentDocument) return isPage(page!);
+    const url = this.visited[this.index]!;
     if (reach(url) !== url) return false;
     return fetch(url, { mode: 'no-cors' }).then(
       () => true,
@@ -151,7 +151,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     );
   }
 
-  /** Only pages of our own server can be looked into. */
+  /** Only same-origin pages can be read. */
   private readPage(isNewEntry = false) {
     const page = this.frame.current?.contentDocument;
     if (!page) return;
@@ -161,19 +161,19 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
 
   private pageState(): WebPageState {
     return {
-      url: this.visited[this.at] ?? '',
+      url: this.visited[this.index] ?? '',
       title: this.title,
       loading: this.isLoading,
-      canGoBack: this.at > 0,
-      canGoForward: this.at < this.visited.length - 1,
+      canGoBack: this.index > 0,
+      canGoForward: this.index < this.visited.length - 1,
     };
   }
 
-  private tellState() {
+  private emitState() {
     this.props.onNavigationStateChange?.(this.pageState());
   }
 
-  private hearPage = ({ source, origin, data }: MessageEvent<Report | undefined>) => {
+  private onPageMessage = ({ source, origin, data }: MessageEvent<Report | undefined>) => {
     const page = this.frame.current?.contentWindow;
     if (!page || source !== page || origin !== location.origin) return;
     const url = realAddress(page.location.href);
@@ -185,7 +185,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     } else if (data?.kind === 'page') {
       clearTimeout(this.timer);
       this.readPage(data.isNewEntry);
-      this.tellState();
+      this.emitState();
     }
   };
 
@@ -196,7 +196,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     if (osIsAndroid) this.props.onFullScreenChange?.(isFullScreen);
   };
 
-  private loseProcess = (event: { crashed: boolean }) => {
+  private onProcessGone = (event: { crashed: boolean }) => {
     this.setState({ load: undefined });
     if (osIsIos) this.props.onContentProcessEnded?.();
     else this.props.onRenderProcessGone?.(event);
@@ -215,7 +215,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
             name={JSON.stringify({ webView: { userAgentSuffix, isIos: osIsIos } })}
             {...(isInline(load.url)
               ? { srcDoc: `<script src="/_page/pageScript.js"></script>${html}` }
-              : { src: reach(load.url), sandbox: isForeign ? foreignRights : undefined })}
+              : { src: reach(load.url), sandbox: isForeign ? FOREIGN_SANDBOX : undefined })}
             onLoad={this.finishLoad}
             scrolling={scrollEnabled ? undefined : 'no'}
             allow={
@@ -229,8 +229,8 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   }
 }
 
-/** The server's pages may tell of an error in words of their own; anything else with an error status is none. */
-const isAnswer = ({ document, performance }: Window) => {
+/** An HTML error page counts as a page; any other response with an error status doesn't. */
+const isPage = ({ document, performance }: Window) => {
   const [timing] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   return document.contentType === 'text/html' || (timing?.responseStatus ?? 200) < 400;
 };

@@ -19,8 +19,8 @@ export interface WebViewProps {
   /** What the page posts with `ReactNativeWebView.postMessage(text)`; `url` is the posting page's. */
   onMessage?(message: { text: string; url: string }): void;
   /**
-   * Asked before a page loads; false keeps the view where it is. Android asks only when the page itself
-   * wants to move, iOS also about the loads that the app starts.
+   * Called before a page loads; false cancels the load. Android calls it only when the page itself
+   * navigates, iOS also for loads that the app starts.
    */
   onLoadRequest?(request: WebPageState): boolean;
   onLoadStart?(): void;
@@ -37,7 +37,7 @@ export interface WebViewProps {
 }
 
 export interface WebViewHandle {
-  /** The page hears it as a `message` event: of its document on Android, of its window on iOS. */
+  /** The page receives it as a `message` event: of its document on Android, of its window on iOS. */
   postMessage(text: string): void;
   goBack(): void;
   reload(): void;
@@ -46,6 +46,6 @@ export interface WebViewHandle {
 
 export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
 
-/** The app hears of links of any scheme, to hand them on; only web pages ever load. */
-export const mayLoad = (request: WebPageState, ask: WebViewProps['onLoadRequest']): boolean =>
-  !isRefusedUrl(request.url) && (ask?.(request) ?? true) && isWebAddress(request.url);
+/** The callback gets links of any scheme, so that it can open other apps; only web pages ever load. */
+export const mayLoad = (request: WebPageState, onLoadRequest: WebViewProps['onLoadRequest']): boolean =>
+  !isRefusedUrl(request.url) && (onLoadRequest?.(request) ?? true) && isWebAddress(request.url);
