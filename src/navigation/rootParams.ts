@@ -1,3 +1,4 @@
+import type { FastDeliveryShopContext } from '@/components/product/fastDelivery/localCart';
 import type { CommonParams, PageNavigation, PageProps, Params } from './types';
 
 /** What the app was started with: a push message, a shortcut or a link. */
@@ -63,7 +64,13 @@ export interface ProductInfoParams {
   productPictureUrls?: { BigPic: string }[];
   buyCode?: string;
   urlQueryParams?: string | null;
-  fastDeliveryShop?: object | null;
+  fastDeliveryShop?: FastDeliveryShopContext | null;
+  /** Loads by `wineGuid` and `wineYear`; wins over the other ways to load. */
+  isGetProductDetailByGuidAndYear?: boolean;
+  wineGuid?: string;
+  wineYear?: string | number;
+  /** Loads by `productId` alone. */
+  isGetProductDetailById?: boolean;
 }
 
 export interface LabelPhotoParams {

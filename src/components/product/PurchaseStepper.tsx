@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import minus from '@/img/buynum_03.png';
 import plus from '@/img/buynum_05.png';
 import type { ProductItemModel } from '@/store/productList/records';
@@ -13,9 +14,11 @@ interface Props {
   item: ProductItemModel;
   toastShowMsg?: (text: string) => void;
   inputNumValueChangeFn?: () => void;
+  /** Replaces the lone plus button while the quantity is 0. */
+  addText?: string;
 }
 
-export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn }: Props) => {
+export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn, addText }: Props) => {
   const [isEmpty, setIsEmpty] = useState(false);
   const [, redraw] = useState({});
 
@@ -39,6 +42,8 @@ export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn }: P
   const leave = () => choose(withinBounds(isEmpty ? { ...item, inputNumValue: 0 } : item));
 
   const isChosen = Number(item.inputNumValue) > 0;
+  if (addText && !isChosen)
+    return <TextButton text={addText} style={styles.addText} containerStyle={styles.add} onPress={add} />;
   return (
     <View style={styles.row}>
       {isChosen ? <Step sign={minus} label="减少" onPress={() => choose(oneLess(item))} /> : null}
@@ -86,6 +91,14 @@ const styles = StyleSheet.create({
     backgroundColor: CommonStyle.white,
   },
   filled: { backgroundColor: CommonStyle.bgred },
+  add: {
+    height: 32,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: CommonStyle.deepBlue_old,
+  },
+  addText: { fontSize: 13, color: CommonStyle.white },
   sign: { width: 10, height: 10 },
   field: { width: 26, height: 20, fontSize: 14, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import type { RootNavigation } from '@/navigation/rootParams';
 import type { ProductItemModel } from '@/store/productList/records';
 import { setCookie } from '@/utils/device/cookies';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { FastDeliveryShopContext } from './fastDelivery/localCart';
 
 /** What a tap on a product card needs besides the product. */
 export interface ProductTap {
@@ -14,7 +15,7 @@ export interface ProductTap {
   TrackValue?: string;
   StoreId?: string | number;
   urlQueryParams?: string | null;
-  fastDeliveryShop?: object | null;
+  fastDeliveryShop?: FastDeliveryShopContext | null;
   pageCodeTag?: string;
   moduleName?: string;
   moduleLocation?: string | number;
