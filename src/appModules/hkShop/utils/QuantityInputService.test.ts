@@ -22,6 +22,7 @@ test.each<[string, QuantitySource, number | '', number, string, number | undefin
   ['an empty field', bottles, '', 1, 'UNDER_LEAST', 2, 1],
   ['the last bottle', { ...bottles, stock: 1 }, '', 1, 'UNDER_LEAST', 1, 1],
   ['all the stock', bottles, 10, 10, 'SUCCESS', undefined, 9],
+  ['sold out', { ...bottles, stock: 0 }, '', 0, 'OVER_STOCK', undefined, 0],
   ['above the stock', { ...bottles, quota: 20 }, 15, 10, 'OVER_STOCK', undefined, 9],
   ['above the quota', { ...bottles, quota: 6 }, 7, 6, 'OVER_QUOTA', 6, 5],
   ['below the minimum', steps, 5, 12, 'UNDER_LEAST', 18, 12],

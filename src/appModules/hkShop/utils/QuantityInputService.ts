@@ -48,7 +48,7 @@ export const validateQuantity = (source: QuantitySource): QuantityValidation => 
   const { byCase, minimum, step, stock, hasQuota, limit } = rulesOf(source);
   const wanted = source.inputQuantity || 0;
   const overLimit = hasQuota ? 'OVER_QUOTA' : 'OVER_STOCK';
-  if (byCase && limit < minimum) return { originQuantity: wanted, validatedQuantity: 0, result: overLimit };
+  if (limit < minimum) return { originQuantity: wanted, validatedQuantity: 0, result: overLimit };
   if (wanted < minimum)
     return { originQuantity: byCase ? wanted : 0, validatedQuantity: minimum, result: 'UNDER_LEAST' };
   const valid = getMaxPurchaseQuantityCommon(minimum, step, Math.min(wanted, limit));
