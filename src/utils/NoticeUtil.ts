@@ -23,6 +23,8 @@ export interface NoticeDialogOptions {
   coverScreen?: boolean;
   /** Called after a backdrop tap has closed the dialog. */
   onMaskPress?: () => void;
+  /** Called on every closing, also by the back button, and before a button's callback. */
+  onClosed?: () => void;
   confirmButtonBackgroundColor?: string;
   confirmButtonTextColor?: string;
 }

@@ -1,6 +1,6 @@
 import { createRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppVersionUpdateInfoModalHandle } from '@/app/overlays/AppVersionUpdateInfoModal';
+import type { AppVersionUpdateInfoModalHandle } from '@/components/appUpdate/AppVersionUpdateInfoModal';
 import { BasePage } from '@/components/screen/BasePage';
 import { BottomTabs } from '@/components/screen/tabs/BottomTabs';
 import { RaisedButton, RaisedIcon } from '@/components/screen/tabs/RaisedButton';
@@ -213,7 +213,7 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
           />
           <LazyOverlay
             ref={this.appVersionUpdateInfoModal}
-            load={() => import('@/app/overlays/AppVersionUpdateInfoModal')}
+            load={() => import('@/components/appUpdate/AppVersionUpdateInfoModal')}
           />
           {osIsAndroid && centre.Enlarge && (
             <Deferred>

@@ -1,16 +1,14 @@
-import type { AppVersionUpdateInfoModalHandle } from '@/app/overlays/AppVersionUpdateInfoModal';
+import type { AppVersionUpdateInfoModalHandle } from '@/components/appUpdate/AppVersionUpdateInfoModal';
+import { offerStoreUpdate } from '@/components/appUpdate/offerStoreUpdate';
 import { HotUpdateAppKeys } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import { bundleUpdate } from '@/platform/bundleUpdate';
-import { linking } from '@/platform/linking';
-import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import { installedApp } from '@/utils/device/installedApp';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { bundleDialog } from './bundleDialog';
-import { updateOfAndroid, updateOfIos } from './storeUpdate';
 
 /** What the checks share with the launch that started them. */
 interface Launch {
@@ -36,18 +34,7 @@ export class AppUpdates {
     this.hasUpdateInfo = true;
     const installed = await installedApp();
     if (!installed || this.launch.isShowHotUpdateModal) return;
-    const update = osIsIos ? updateOfIos(file, installed) : updateOfAndroid(file, installed);
-    if (!update) return;
-
-    const { title, content, subContent, isForced, address } = update;
-    const confirm = () => {
-      // The store opens above a forced dialog, which is still there when the user comes back without the update.
-      if (!(osIsIos && isForced && address)) this.dialog.closeModel();
-      if (!address) return;
-      if (osIsIos) linking.openURL(address).catch(console.error);
-      else nativeModules.UpdateApp?.downloadApkDialog(address);
-    };
-    this.dialog.open(title, content, subContent, confirm, isForced ? undefined : () => {}, false);
+    offerStoreUpdate(this.dialog, file, installed);
   };
 
   /** Downloads a new bundle. One check runs at a time, and a failure shows nothing. */

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DialogButtons } from '@/components/ui/DialogButtons';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { IgnoreBackButton } from '@/components/ui/IgnoreBackButton';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '@/theme/colors';
 import type { NoticeDialogOptions } from '@/utils/NoticeUtil';
-import { DialogButtons } from './DialogButtons';
 
 export interface NoticeDialogHandle {
   /** Takes the place of a dialog that is still open. */
@@ -42,6 +42,7 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
       backdropPressToClose={false}
       backButtonClose={options.backButtonClose}
       coverScreen={options.coverScreen}
+      onClosed={options.onClosed}
       style={styles.screen}
     >
       {options.backButtonClose === false && <IgnoreBackButton />}

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
 import { Colors } from '@/theme/colors';
+import { Text } from './Text';
 
 interface Props {
   confirmText: string;

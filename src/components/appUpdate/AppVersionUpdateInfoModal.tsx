@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { DialogButtons } from '@/components/ui/DialogButtons';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '@/theme/colors';
-import { DialogButtons } from './noticeDialog/DialogButtons';
 
 export interface AppVersionUpdateInfoModalHandle {
   /** Without `onCancel` there is only the confirm button. That one closes the dialog when `isAutoClose` is set. */

@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { WineTabBar } from '@/components/screen/bars/WineTabBar';
+import { Button } from '@/components/ui/Button';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { Picture } from '@/components/ui/Picture';
+import { TabPage, TabView } from '@/components/ui/TabView';
+import { Text } from '@/components/ui/Text';
+import { DeviceInfo } from '@/constants/DeviceInfo';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { CabinetTheme } from '../CabinetTheme';
+
+type Texts<Key extends string> = Partial<Record<Key, string | null>>;
+type NamedHtml = Texts<'chineseName' | 'foreignName' | 'content'>;
+
+interface Props {
+  theme: CabinetTheme;
+  /** `foreginName` is the server's spelling. */
+  chateau?: Texts<'chateauName' | 'foreginName' | 'coverImageUrl' | 'chateauSummary'> | null;
+  area?: NamedHtml | null;
+  grapes?: NamedHtml[] | null;
+}
+
+const { isEmptyObj, isNullStr } = ExtraUtil;
+const MARGIN = 10;
+
+/** A wine's winery, region and grapes, each under a tab of its own. */
+export const ChateauInfo = ({ theme, chateau, area, grapes }: Props) => {
+  const [grapeIndex, setGrapeIndex] = useState(0);
+  if ([chateau, area, grapes].every(isEmptyObj)) return null;
+
+  const article = ({ chineseName, foreignName, content }: NamedHtml = {}, picture?: string | null) => (
+    <>
+      <Text style={[styles.title, { color: theme.text }]}>
+        {chineseName}
+        {!isNullStr(foreignName) && `(${foreignName})`}
+      </Text>
+      {!!picture && <Picture source={picture} style={styles.cover} />}
+      {!isNullStr(content) && (
+        <HtmlText
+          html={content}
+          width={DeviceInfo.WINDOW_WIDTH - 2 * MARGIN}
+          style={[styles.html, { color: theme.text }]}
+        />
+      )}
+    </>
+  );
+
+  const grapeChips = (
+    <View style={styles.chips}>
+      {grapes?.map(({ chineseName }, index) => {
+        const isSelected = index === grapeIndex;
+        return (
+          <Button
+            key={index}
+            style={[styles.chip, { borderColor: isSelected ? theme.accent : theme.muted }]}
+            onPress={() => setGrapeIndex(index)}
+          >
+            <Text style={{ fontSize: 13, color: isSelected ? theme.accent : theme.text }}>{chineseName}</Text>
+          </Button>
+        );
+      })}
+    </View>
+  );
+
+  const winery = {
+    chineseName: chateau?.chateauName,
+    foreignName: chateau?.foreginName,
+    content: chateau?.chateauSummary,
+  };
+  return (
+    <TabView
+      locked
+      renderTabBar={bar => (
+        <WineTabBar
+          {...bar}
+          underlineTheme="none"
+          backgroundColor={theme.background}
+          activeTextColor={theme.accent}
+          inactiveTextColor={theme.text}
+          style={{ borderBottomColor: theme.surface }}
+        />
+      )}
+    >
+      {!isEmptyObj(chateau) && page('酒庄', article(winery, chateau?.coverImageUrl))}
+      {area && !isEmptyObj(area) && page('产区', article(area))}
+      {!isEmptyObj(grapes) && page('品种', article(grapes?.[grapeIndex]), grapeChips)}
+    </TabView>
+  );
+};
+
+const page = (label: string, article: ReactNode, header?: ReactNode) => (
+  <TabPage tabLabel={label}>
+    <ScrollView contentContainerStyle={styles.page}>
+      {header}
+      {article}
+    </ScrollView>
+  </TabPage>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 14, paddingHorizontal: MARGIN, paddingVertical: 16 },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  cover: {
+    alignSelf: 'center',
+    width: DeviceInfo.WINDOW_WIDTH / 2,
+    height: DeviceInfo.WINDOW_WIDTH / 2 - 15,
+  },
+  html: { fontSize: 14, lineHeight: 23 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: { height: 30, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 3 },
+});

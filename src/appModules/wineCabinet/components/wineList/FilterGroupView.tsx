@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Iconfont } from '@/components/ui/Iconfont';
+import { Text } from '@/components/ui/Text';
+import { Colors } from '../../constants/CabinetColors';
+import type { CabinetFilter } from '../../store/collectWine/CollectWineFilterService';
+import { Chip } from './FilterPanel';
+
+interface Props {
+  title: string;
+  conditions: CabinetFilter[];
+  width: number;
+  multipleChoiceEnable?: boolean;
+  onCheckedStateChange: (conditions: CabinetFilter[]) => void;
+}
+
+const COLUMNS = 3;
+const GAP = 5;
+
+export const FilterGroupView = ({
+  title,
+  conditions,
+  width,
+  multipleChoiceEnable,
+  onCheckedStateChange,
+}: Props) => {
+  const [isShowAll, setIsShowAll] = useState(true);
+  const chipSize = { width: Math.floor((width - GAP * (COLUMNS - 1)) / COLUMNS), paddingHorizontal: 4 };
+  const toggle = (pressed: CabinetFilter) =>
+    onCheckedStateChange(
+      conditions.map(item => ({
+        ...item,
+        isChecked: item === pressed ? !item.isChecked : !!multipleChoiceEnable && item.isChecked,
+      })),
+    );
+  return (
+    <View>
+      <Button style={styles.header} aria-expanded={isShowAll} onPress={() => setIsShowAll(!isShowAll)}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.checked} numberOfLines={1}>
+          {conditions.flatMap(item => (item.isChecked ? item.text : [])).join(',')}
+        </Text>
+        <Iconfont
+          name={isShowAll ? 'icon-arrow-up-small' : 'icon-arrow-down-small'}
+          size={14}
+          color={Colors.gray78}
+        />
+      </Button>
+      {isShowAll && (
+        <View style={styles.chips}>
+          {conditions.map((item, index) => (
+            <Chip
+              key={index}
+              text={item.text}
+              isChecked={item.isChecked}
+              style={chipSize}
+              onPress={() => toggle(item)}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { fontSize: 14, fontWeight: 'bold', color: Colors.whiteD1 },
+  checked: { flex: 1, fontSize: 12, color: Colors.gold, textAlign: 'right' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 8, marginBottom: 6 },
+});
