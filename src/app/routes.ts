@@ -25,7 +25,7 @@ export const routes: Chunks<RootParams> = {
   WebViewPage: webPage,
   ChatCustomer: () => import('@/pages/webView/ChatCustomer'),
   VideoPage: () => import('@/pages/video/VideoPage'),
-  ProductInfo: notBuilt,
+  ProductInfo: () => import('@/pages/product/ProductInfo'),
   ImageShow: () => import('@/pages/imageShow/ImageShow'),
   WineKnowledgeHome: webPage,
   Live: webPage,

@@ -17,7 +17,7 @@ test.each([
   [2008, { IsCombination: true, IsWine: false }],
   [2009, { StockQuantity: 0 }],
   [2010, { IsPublished: false, UnPublishShNull: true }],
-  [2011, { PTempls: { length: 3 }, EndTempls: { length: 1 } }],
+  [2011, { PTempls: { length: 5 }, EndTempls: { length: 1 } }],
   [2012, { StockQuantity: 5, LimitQuantity: 2 }],
 ])('product %i carries its purchase rule', (id, rule) => expect(record(id)).toMatchObject(rule));
 

@@ -1,5 +1,10 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { CouponOffer, ProductDetailModel, ProductPromotions } from '@/store/productDetail/records';
+import type {
+  CouponOffer,
+  PictureTemplate,
+  ProductDetailModel,
+  ProductPromotions,
+} from '@/store/productDetail/records';
 import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import type { Member, Product, Shop } from '../shop';
 import { listItem, scoresOf } from './catalogue';
@@ -54,16 +59,15 @@ const media = (shop: Shop, product: Product): Fields => {
     CornerPic,
     Videos: {
       IntroduceVideos: film && { SourceVideoUrl: film.SourceVideoUrl, Title: film.Title },
+      LiveVideos: templates.slice(1).map(name => ({
+        SourceVideoUrl: `${UrlUtil.getImageResourceBaseUrl()}/video/vineyard.mp4`,
+        CoverUrl: viewPicture(`live-${name}`, 750, 420),
+      })),
       ChateauVideos: templates.length
         ? { SourceVideoUrl: `${UrlUtil.getImageResourceBaseUrl()}/video/vineyard.mp4`, CoverUrl: estate! }
         : null,
     },
-    PTempls: templates.map(name => ({
-      Content: viewPicture(name, 750, 500),
-      ImgWidth: 750,
-      ImgHeight: 500,
-      ImageType: 0,
-    })),
+    PTempls: foldedTemplates(templates),
     EndTempls: templates.length
       ? [
           {
@@ -77,6 +81,29 @@ const media = (shop: Shop, product: Product): Fields => {
         ]
       : [],
   };
+};
+
+/** The first picture shows; the others wait behind a marker. */
+const foldedTemplates = ([first, ...others]: string[]): PictureTemplate[] => {
+  if (!first) return [];
+  const view = (name: string, ImageType: number) => ({
+    Content: viewPicture(name, 750, 500),
+    ImgWidth: 750,
+    ImgHeight: 500,
+    ImageType,
+  });
+  const marker = (title: string, ImageType: number) => ({
+    Content: bannerPicture(750, 110, { title, theme: 'paper' }),
+    ImgWidth: 750,
+    ImgHeight: 110,
+    ImageType,
+  });
+  return [
+    view(first, 0),
+    marker('展开更多酒庄图片', 1),
+    ...others.map(name => view(name, 3)),
+    marker('收起图片', 2),
+  ];
 };
 
 /** By the kind of wine. */
@@ -293,6 +320,7 @@ const couponOffer = (type: Product['type'], member?: Member): CouponOffer[] => {
     Description,
     ReduceMoney,
     HighDiscount,
+    from,
   } = couponOffers[code]!;
   return [
     {
@@ -302,6 +330,7 @@ const couponOffer = (type: Product['type'], member?: Member): CouponOffer[] => {
       CouponCategoryName,
       Description,
       ReduceMoney,
+      FullMoney: from,
       HighDiscount,
       startTime: daysAgo(2).slice(0, 10),
       expireTime: daysAgo(-28).slice(0, 10),

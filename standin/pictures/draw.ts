@@ -16,8 +16,8 @@ const fixed: Record<string, (shop: Shop) => string> = {
   '/images/adviser.jpg': adviserPortrait,
   '/images/hk_ic_coupon.png': () => icon('hand-heart-outline', '#c78722'),
   '/actimg/mingzhuanghuicui.png': () => banner(1110, 120, { title: '名庄荟萃', theme: 'wine' }, []),
-  '/images/live.jpg': () => banner(1125, 180, { title: '酒庄直播', theme: 'paper' }, []),
-  '/images/video.jpg': () => banner(1125, 180, { title: '走进酒庄', theme: 'paper' }, []),
+  '/images/live.jpg': () => banner(1125, 270, { title: '酒庄直播', theme: 'paper' }, []),
+  '/images/video.jpg': () => banner(1125, 270, { title: '走进酒庄', theme: 'paper' }, []),
   '/actimg/cw-hign-score.jpg': shop =>
     advert(shop, 1125, 582, '中国名庄高分榜', '贺兰山、蓬莱与更远的风土', [1089, 1088, 1090], 'wine'),
   '/actimg/cn_gaofen_share.jpg': shop => advert(shop, 500, 500, '中国名庄高分榜', '', [1088], 'wine'),

@@ -27,7 +27,7 @@ export const oneLess = ({ inputNumValue }: Stocked): PurchaseCount => ({
 
 /** The number in a typed text; nothing when there is none. */
 export const typedCount = (text: string): number | undefined => {
-  const count = Number.parseInt(text.replace(/\D+/, ''), 10);
+  const count = Number.parseInt(text.replace(/\D/g, ''), 10);
   return Number.isNaN(count) ? undefined : count;
 };
 

@@ -5,8 +5,15 @@ import { browserStyle } from './browserStyle';
 
 const MAX_SCALE = 2;
 
+interface Props {
+  /** For content that has taps of its own: a double tap only zooms out. */
+  pinchOnly?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** Pinch or double tap to zoom up to 2x, then drag to pan. When not zoomed it leaves swipes to its parent. */
-export const ZoomBox = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
+export const ZoomBox = ({ pinchOnly, style, children }: Props) => {
   const [zoomed, setZoomed] = useState(false);
   const size = useRef({ width: 0, height: 0 });
   const [{ scale, x, y, panHandlers }] = useState(() => {
@@ -41,7 +48,7 @@ export const ZoomBox = ({ style, children }: { style?: StyleProp<ViewStyle>; chi
         if (nativeEvent.touches.length > 1) return false;
         const twice = nativeEvent.timestamp - lastTap < 300;
         lastTap = twice ? Number.NEGATIVE_INFINITY : nativeEvent.timestamp;
-        if (twice) place({ scale: now.scale > 1 ? 1 : MAX_SCALE, x: 0, y: 0 }, true);
+        if (twice) place({ scale: now.scale > 1 || pinchOnly ? 1 : MAX_SCALE, x: 0, y: 0 }, true);
         return false;
       },
       onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx, dy }) =>

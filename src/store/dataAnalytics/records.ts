@@ -6,7 +6,7 @@ export interface PageOpenRecord {
   /** 2 iOS, 3 Android. */
   clientType: number;
   siteId: number;
-  sourceUrl?: string;
+  sourceUrl?: string | null;
   clientVersion: string;
   ip?: string;
   urlType?: Id;
@@ -16,8 +16,8 @@ export interface PageOpenRecord {
   pageTitle?: string;
   pageCode?: string;
   pageName?: string;
-  areaCode?: string;
-  outAreaCode?: string;
+  areaCode?: string | null;
+  outAreaCode?: string | null;
 }
 
 /** A tap, with the way that led to it. */

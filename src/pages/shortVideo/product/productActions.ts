@@ -1,3 +1,4 @@
+import { shareProduct } from '@/components/product/shareProduct';
 import { DeviceEvents } from '@/constants/events';
 import { pageNavigator } from '@/navigation/pageNavigator';
 import type { RootNavigation } from '@/navigation/rootParams';
@@ -7,8 +8,6 @@ import { currentStore } from '@/store/currentStore';
 import { productDetailActions } from '@/store/productDetail/actions';
 import type { ProductDetailModel } from '@/store/productDetail/records';
 import { selectIsLoggedIn } from '@/store/selectors';
-import { leavingApp } from '@/utils/device/leavingApp';
-import { ShareUtil } from '@/utils/device/ShareUtil';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { addToCartParams, buyNowPage } from './purchaseRules';
@@ -110,19 +109,6 @@ export const productActions = ({ product, videoId, index, navigation, setIsFavor
       openAsMember('WebViewPage', buyNowPage(product, videoId));
     },
 
-    share() {
-      if (!product.ShareTitle) return;
-      if (product.ShareOnlyWxMini) leavingApp();
-      ShareUtil[product.ShareOnlyWxMini ? 'shareByWeiXinMin' : 'shareByBoard'](
-        '1',
-        product.ShareShopWeChatUrl ?? '',
-        product.ShareTitle,
-        product.ShareContent ?? '',
-        product.ShareWebUrl ?? '',
-        product.SharePictureUrl ?? '',
-        result => result === 'success' && toast('分享成功'),
-        ITEM_CODE_TAG,
-      );
-    },
+    share: () => shareProduct(product, ITEM_CODE_TAG),
   };
 };

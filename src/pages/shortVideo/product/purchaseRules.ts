@@ -1,3 +1,4 @@
+import { cartTypeName, cartTypeNumber } from '@/components/product/cartTypes';
 import { UrlUtil } from '@/config/UrlUtil';
 import { ProductTypes } from '@/constants/enums';
 import type { ProductDetailModel } from '@/store/productDetail/records';
@@ -6,7 +7,7 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { ColorInfo } from '@/theme/hkColors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
-const { SPOT, OVERSEA, FUTURE, CROSS_BORDER } = ProductTypes;
+const { OVERSEA } = ProductTypes;
 const FROM_SHORT_VIDEO = 3;
 
 type Product = Pick<ProductDetailModel, 'Id' | 'Type' | 'SpecPrice'>;
@@ -62,12 +63,9 @@ export const serviceLine = ({ NoReasonReturn, NoReasonReturnDesc }: Partial<Prod
 
 const specOf = ({ SpecPrice }: Product) => SpecPrice?.[0]?.Specification ?? 1;
 
-const cartTypes: Record<number, number> = { [SPOT]: 0, [FUTURE]: 2 };
-const cartKinds: Record<number, string> = { [FUTURE]: 'Expect', [CROSS_BORDER]: 'CrossBorder' };
-
 export const addToCartParams = (product: Product, videoId: string) => ({
   productId: product.Id,
-  cartType: cartTypes[product.Type] ?? product.Type,
+  cartType: cartTypeNumber(product.Type),
   num: 1,
   isUpdate: false,
   spec: specOf(product),
@@ -78,7 +76,7 @@ export const addToCartParams = (product: Product, videoId: string) => ({
 export const buyNowPage = (product: Product, videoId: string) => {
   const order = `${UrlUtil.getAppBaseUrl()}/order`;
   const [id, video, spec] = [product.Id, videoId, specOf(product)].map(encodeURIComponent);
-  const kind = cartKinds[product.Type] ?? '';
+  const kind = cartTypeName(product.Type);
   return Number(product.Type) === OVERSEA
     ? {
         url: `${order}/ActivityConfirm?ids=${id}&quantity=1&cartType=${kind}&isCheckCoupon=true&spec=${spec}`,

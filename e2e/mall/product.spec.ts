@@ -1,0 +1,201 @@
+import type { ProductDetailModel } from '@/store/productDetail/records';
+import { type App, expect, test } from '../harness';
+
+const openProduct = async (app: App, productId: number, params: object = {}) => {
+  await app.push('ProductInfo', { productId, productType: 1, ...params });
+  await expect(app.top.getByTestId('prices')).toBeVisible();
+};
+
+const respond = (app: App, path: string, ResultData: object, times = 1) =>
+  app.rule({ path, times, body: { ResultState: true, ResultData } });
+
+const serveProduct = (app: App, fields: Partial<ProductDetailModel>, times = 1) =>
+  respond(
+    app,
+    'GetProductInfo',
+    {
+      Model: {
+        Id: 2001,
+        Type: 1,
+        Name: '测试酒',
+        IsWine: true,
+        IsPublished: true,
+        IsShowStock: true,
+        StockQuantity: 13,
+        ...fields,
+      },
+    },
+    times,
+  );
+
+const press = async (app: App, name: string) => {
+  await app.nextPress();
+  await app.top.getByRole('button', { name, exact: true }).last().click();
+};
+
+const confirmAddress = async (app: App) => {
+  await app.topIs('WebViewPage');
+  return app.top.locator('iframe').getAttribute('src');
+};
+
+const sixPack = { SpecStr: '6支装', Specification: 6, Price: 1680, DiscountPrice: 114 };
+
+test('a pack changes the prices, survives a reload and goes into the cart', async ({ app }) => {
+  await app.start({ member: '13800138003' });
+  const SpecPrice = [{ SpecStr: '单支', Specification: 1, Price: 299 }, sixPack];
+  await serveProduct(app, {
+    SpecPrice,
+    Price: 299,
+    PromotionPrice: 259,
+    PlusPrice: 249,
+    isPlusProduct: true,
+    IsShowPromotionDesc: true,
+  });
+  await openProduct(app, 2001);
+  const prices = app.top.getByTestId('prices');
+  await expect(prices).toHaveText('活动优惠价¥259¥299Plus特惠¥249');
+  await expect(app.top.getByText('优 惠')).toBeVisible();
+  // The monthly Plus guide.
+  await expect(app.page.getByText('此单每瓶可省')).toBeVisible();
+  await app.back();
+
+  await press(app, '6支装');
+  await expect(prices).toHaveText('¥1680（可节省￥114）');
+  await expect(app.top.getByText('优 惠')).toBeHidden();
+
+  await press(app, '加入购物车');
+  await expect(app.top.getByTestId('purchaseModal')).toContainText(/库存 2$/);
+  await app.top.getByLabel('增加').click();
+  await app.top.getByLabel('增加').click();
+  await expect(app.top.getByText('库存不足')).toBeVisible();
+  await app.top.getByLabel('购买数量').fill('3');
+  await press(app, '确定');
+  await app.top.getByLabel('减少').click();
+
+  await app.rule({ path: 'AddProductToCart', drop: true, times: 9 });
+  await press(app, '确定');
+  await expect(app.top.getByText('加入购物车失败')).toBeVisible();
+  await app.clearRules();
+  await press(app, '确定');
+  await expect(app.top.getByText('加入购物车成功')).toBeVisible();
+  await expect(app.top.getByTestId('cartCount')).toHaveText('2');
+  for (const { body } of await app.requests('AddProductToCart'))
+    expect(body).toMatchObject({ type: 0, num: '2', spec: 6 });
+
+  await press(app, '立即购买');
+  await press(app, '确定');
+  await app.web.getByText('提交订单').tap();
+  await app.page.evaluate(() => window.phone.answer('weChatPay', 'paid'));
+  await app.web.getByText('确认支付').tap();
+  await expect(app.web.getByRole('heading', { name: '支付成功' })).toBeVisible();
+  await app.back();
+  await app.topIs('ProductInfo');
+  await expect(prices).toContainText('¥1128（可节省￥120）');
+});
+
+test('the Plus buy method and the store go into the order', async ({ app }) => {
+  await app.start({ member: true });
+  const methods = [
+    { text: '开通Plus', toastText: '请先选择', isPlusPrice: true, methodType: 1 },
+    { text: '原价', methodType: 0 },
+  ];
+  await serveProduct(app, {
+    Id: 3001,
+    Type: 3,
+    Price: 900,
+    PlusBuyMethodModel: { enable: true, title: '购买方式', methods },
+  });
+  await openProduct(app, 3001, { productType: 3, storeId: 5 });
+  await press(app, '立即购买');
+  await press(app, '确定');
+  await expect(app.page.getByText('请先选择')).toBeVisible();
+  await expect(app.top.getByRole('radio', { name: '开通Plus' })).toBeChecked();
+  await press(app, '确定');
+  await app.top.getByLabel('购买数量').fill('3');
+  await press(app, '确定');
+  expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&buyPlusType=1&storeId=5');
+});
+
+test('a twice-buy code is checked at eight characters', async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 2004, { productType: 3 });
+  await press(app, '立即购买');
+  await expect(app.top.getByText('请先输入邀请码')).toBeVisible();
+  const field = app.top.getByPlaceholder('请输入邀请码');
+  await field.pressSequentially('AGAIN024');
+  await expect(app.top).toContainText('可购数量6 瓶');
+  expect(await app.requests('CheckTwiceBuyCode')).toHaveLength(1);
+  await field.fill('AGAIN02');
+  await expect(app.top.getByText('可购数量')).toBeHidden();
+  await field.fill('AGAIN024');
+  await press(app, '立即购买');
+  expect(await confirmAddress(app)).toContain('&quantity=6&cartType=2&twiceBuyCode=AGAIN024');
+});
+
+test("an invite code typed on the page buys at its price, within the code's limit", async ({ app }) => {
+  await app.start({ member: '13800138003' });
+  await openProduct(app, 2007);
+  await app.top.getByPlaceholder('请输入邀请码').fill(' GRAPE888 ');
+  await app.top.getByText('已选数量').click();
+  await app.top.getByLabel('购买数量').fill('4');
+  await press(app, '立即购买');
+  await expect(app.top.getByText('每个邀请码限购3瓶')).toBeVisible();
+  await app.top.getByLabel('购买数量').fill('1');
+  await press(app, '立即购买');
+  await expect(app.web.locator('.bottom-bar .price')).toHaveText('1,280');
+});
+
+test('a guest logs in to add a favourite, and a slow reload does not undo it', async ({ app }) => {
+  await app.start();
+  await openProduct(app, 2012);
+  await app.rule({ path: 'GetProductInfo', delayMs: 1000 });
+  await press(app, '收藏');
+  await app.top.getByText(/密码登录/).click();
+  await app.logIn('13800138003');
+  await expect(app.page.getByText('收藏成功')).toBeVisible();
+  await app.settle();
+  await expect(app.top.getByTestId('icon-favorite')).toBeVisible();
+  expect(await app.requests('StoreProduct')).toHaveLength(1);
+  await app.open();
+  await openProduct(app, 2012);
+  await expect(app.top.getByTestId('icon-favorite')).toBeVisible();
+});
+
+test("fast delivery continues the shop's cart", async ({ app }) => {
+  await app.start({ member: true });
+  const productList = [
+    { Id: 2012, Name: '甲', Price: 99.5, StockQuantity: 9, inputNumValue: 2 },
+    { Id: 2011, Name: '乙', Price: 45.25, StockQuantity: 9 },
+  ];
+  const fastDeliveryShop = { saleChannelId: 12, cartProductSumNum: 2, cartProductSumPrice: 199, productList };
+  await openProduct(app, 2011, { urlQueryParams: 'fromCode=Jifengpei', fastDeliveryShop });
+  await expect(app.top.getByText('已选数量')).toBeHidden();
+  await respond(app, 'GetAllDiscountPrice', { DiscountModel: { OriginTotalPrice: 230.8, DeliveryFee: 12 } });
+  await press(app, '加入购物车');
+  await expect(app.top).toContainText('3¥230运费 ¥12');
+  await press(app, '已选商品');
+  await expect(app.top.getByText('已选商品（3）')).toBeVisible();
+  await press(app, '去结算');
+  expect(await confirmAddress(app)).toMatch(/fromTypeId=12&ids=2012%2C2%3B2011%2C1$/);
+});
+
+test('a failed load is retried, templates unfold, and a withdrawn product gives way', async ({ app }) => {
+  await app.start();
+  await app.rule({ path: 'GetProductInfo', status: 500 });
+  await app.push('ProductInfo', { productId: 2011, productType: 1 });
+  await app.top.getByText('点击重试').click();
+  const shown = () =>
+    app.top.getByLabel(/^详情图/).evaluateAll(all => all.map(one => one.ariaLabel?.at(-1)).join(''));
+  await expect.poll(shown).toBe('126');
+  await press(app, '详情图2');
+  await expect.poll(shown).toBe('13456');
+  await press(app, '详情图5');
+  await expect.poll(shown).toBe('126');
+  await press(app, '详情图6');
+  await expect(app.top).toContainText(/4\s*\/\s*4/);
+
+  await app.push('ProductInfo', { productId: 2010, productType: 1 });
+  await app.topIs('WebViewPage');
+  await app.back();
+  await app.topIs('ImageShow');
+});

@@ -1,0 +1,226 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
+import { keyboard } from '@/platform/keyboard';
+import { screen } from '@/platform/screen';
+import { StoreStatusCode } from '@/store/kit/slice';
+import type { ProductDetailModel } from '@/store/productDetail/records';
+import { selectAccount, useAppSelector } from '@/store/selectors';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { InviteCodeRow } from '../baseInfo/codeRows';
+import { useProductPage } from '../ProductPageContext';
+import { Chips, CloseButton, Html } from '../parts';
+import { type Buyer, modalPriceRows } from '../price/priceRows';
+import type { Order } from './confirmPages';
+import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
+import { Field, PlusBuyMethods, PriceHeader, QuantityStepper } from './modalParts';
+import { type PurchaseKind, purchaseButtons } from './purchaseButtons';
+import { confirmRefusal, packSize, stepRefusal, stockInPacks, stockText } from './purchaseQuantity';
+import { usePurchase } from './usePurchase';
+
+export interface PurchaseModalHandle {
+  _showModalByType(kind: PurchaseKind): void;
+  /** Opens it for choosing a quantity, with both purchase buttons. */
+  _selectNumBtnClick(): void;
+  /** Buys the current quantity without showing the modal, and without its checks. */
+  _immediateShoppingBtnClick(spec: number): void;
+}
+
+interface Props {
+  ref: Ref<PurchaseModalHandle>;
+  item: ProductDetailModel;
+  StoreId: number | string;
+  selectedSpecIndex: number;
+  CDKey: string;
+  specificationChangeFn(index: number): void;
+  CDKeyValueChangeFn(text: string): void;
+  inputNumValueChangeFn(quantity: number): void;
+}
+
+/** Pack, quantity, Plus buy method and invite code. The choices last as long as the page. */
+export const ProductDetailBottomShoppingModal = ({
+  ref,
+  item,
+  selectedSpecIndex,
+  CDKey,
+  ...props
+}: Props) => {
+  const { toastShowMsg } = useProductPage();
+  const window = useWindowDimensions();
+  const isPlusUser = useAppSelector(state => selectAccount(state).IsPlusUser);
+  const isAdding = useAppSelector(
+    state => state.cartStore.cartAddOrUpdateProductNumStatusCode === StoreStatusCode.DOING,
+  );
+  const box = useRef<ModalBoxHandle>(null);
+  const close = () => box.current?.close();
+  const purchase = usePurchase(item, close);
+
+  /** Digits, and empty while the user is typing. */
+  const [inputNumValue, setInputNumValue] = useState('1');
+  /** What the single confirm button does; undefined shows both purchase buttons. */
+  const [operationType, setOperationType] = useState<PurchaseKind>();
+  const [isShowPlusBuyMethodView, setIsShowPlusBuyMethodView] = useState(false);
+  const [plusBuyMethodCheckIndex, setPlusBuyMethodCheckIndex] = useState(-1);
+  const [pays, setPays] = useState<Buyer['pays']>();
+
+  const methods = item.PlusBuyMethodModel?.methods ?? [];
+  const method = methods[plusBuyMethodCheckIndex];
+  const showsMethods = isShowPlusBuyMethodView && methods.length > 0;
+  const packs = item.SpecPrice ?? [];
+  const hasCode = CDKey !== '';
+  const quantityText = inputNumValue || '1';
+  const quantity = Number(quantityText);
+
+  const orderOf = (spec: number): Order => ({
+    quantity: quantityText,
+    spec,
+    storeId: props.StoreId,
+    buycode: CDKey || undefined,
+    buyPlusType: method?.methodType,
+  });
+
+  useImperativeHandle(ref, () => ({
+    _showModalByType(kind) {
+      setOperationType(kind);
+      setPays(undefined);
+      setIsShowPlusBuyMethodView(kind === 'buynow' && !!item.PlusBuyMethodModel?.enable);
+      box.current?.open();
+    },
+    _selectNumBtnClick() {
+      setOperationType(undefined);
+      box.current?.open();
+    },
+    _immediateShoppingBtnClick: spec => purchase.buyNow(orderOf(spec)),
+  }));
+
+  const changeQuantity = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    setInputNumValue(digits);
+    if (digits) props.inputNumValueChangeFn(Number(digits));
+  };
+  const _purchaseCountMinus = () => quantity > 1 && changeQuantity(String(quantity - 1));
+  const _purchaseCountAdd = () => {
+    const refusal = stepRefusal(item, selectedSpecIndex, quantity + 1, hasCode);
+    if (refusal) toastShowMsg(refusal);
+    else changeQuantity(String(quantity + 1));
+  };
+
+  const plusBuyMethodCheckChange = (index: number) => {
+    setPlusBuyMethodCheckIndex(index);
+    setPays(methods[index]?.isPlusPrice ? 'plus' : 'original');
+  };
+  const _plusBuyMethodSureBtnClick = () => {
+    if (method) setIsShowPlusBuyMethodView(false);
+    else NoticeUtil.showToast({ text: methods[0]?.toastText ?? methods[0]?.text ?? '', position: 'bottom' });
+    plusBuyMethodCheckChange(method ? plusBuyMethodCheckIndex : 0);
+  };
+
+  const _sureBtnClick = (kind: PurchaseKind) => {
+    keyboard.dismiss();
+    changeQuantity(quantityText);
+    const refusal = confirmRefusal(item, selectedSpecIndex, quantity, hasCode);
+    if (refusal) toastShowMsg(refusal);
+    else purchase.confirm(kind, orderOf(packSize(item, selectedSpecIndex)));
+  };
+
+  const renderFooter = () => {
+    if (showsMethods) return <FooterButton text="确定" kind="buynow" onPress={_plusBuyMethodSureBtnClick} />;
+    if (!operationType)
+      return purchaseButtons(item, stockInPacks(item, selectedSpecIndex)).map(({ text, kind }) => (
+        <FooterButton
+          key={text}
+          {...{ text, kind }}
+          guard="main"
+          onPress={kind && (() => _sureBtnClick(kind))}
+        />
+      ));
+    if (isAdding)
+      return (
+        <FooterButton text={operationType === 'cart' ? '正在加入购物车中...' : ''} kind="buynow" disabled />
+      );
+    return (
+      <FooterButton
+        text="确定"
+        kind="buynow"
+        guard="main"
+        isBusy={purchase.requestIsLoading}
+        onPress={() => _sureBtnClick(operationType)}
+      />
+    );
+  };
+
+  const height =
+    window.height * (packs.length > 0 ? 0.6 : 0.5) +
+    (item.isPlusProduct && !isPlusUser ? 33 : 0) +
+    (item.IsShowCDKeyBuy ? 90 : 0) +
+    screen.bottomInset;
+
+  return (
+    <ModalBox ref={box} position="bottom" avoidKeyboard style={[styles.sheet, { height }]}>
+      <ScrollView
+        testID="purchaseModal"
+        style={styles.fill}
+        contentContainerStyle={styles.body}
+        keyboardShouldPersistTaps="handled"
+      >
+        {showsMethods ? (
+          <PlusBuyMethods
+            title={item.PlusBuyMethodModel?.title}
+            methods={methods}
+            chosen={plusBuyMethodCheckIndex}
+            onChoose={plusBuyMethodCheckChange}
+          />
+        ) : (
+          <>
+            <PriceHeader
+              picture={item.DefaultPictureUrl?.BigPic}
+              rows={modalPriceRows(item, selectedSpecIndex, { isPlusUser, hasCode, pays: method && pays })}
+            />
+            {packs.length > 0 && (
+              <Field label="规格">
+                <Chips
+                  labels={packs.map(({ SpecStr }) => SpecStr)}
+                  chosen={selectedSpecIndex}
+                  style={styles.fill}
+                  onPress={props.specificationChangeFn}
+                />
+              </Field>
+            )}
+            <Field label={item.BuyQuantityTipDesc ?? '购买数量'}>
+              <QuantityStepper
+                value={inputNumValue}
+                stock={item.IsShowStock ? stockText(item, selectedSpecIndex) : undefined}
+                onChange={changeQuantity}
+                onBlur={() => changeQuantity(quantityText)}
+                onMinus={_purchaseCountMinus}
+                onAdd={_purchaseCountAdd}
+              />
+            </Field>
+            <Html html={item.LimitBuyDes} />
+            <InviteCodeRow
+              product={item}
+              CDKey={CDKey}
+              defaultDesc="VIP会员凭有效邀请码享优惠价"
+              onChange={props.CDKeyValueChangeFn}
+            />
+          </>
+        )}
+      </ScrollView>
+      <CloseButton onPress={close} />
+      <View style={styles.footer}>{renderFooter()}</View>
+    </ModalBox>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Shrinks when the keyboard leaves less room.
+  sheet: {
+    flexShrink: 1,
+    paddingBottom: screen.bottomInset,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
+  body: { paddingHorizontal: 15, paddingBottom: 15 },
+  footer: { height: FOOTER_HEIGHT, flexDirection: 'row' },
+});

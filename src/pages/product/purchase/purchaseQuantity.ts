@@ -1,0 +1,45 @@
+import type { ProductDetailModel } from '@/store/productDetail/records';
+import { isFutures, isSingleWine, numberOf } from '../productModel';
+
+const OUT_OF_STOCK = '库存不足';
+const MOST_SHOWN_STOCK = 60;
+
+export const packSize = ({ SpecPrice }: ProductDetailModel, packIndex: number) =>
+  numberOf(SpecPrice?.[packIndex]?.Specification) || 1;
+
+export const stockInPacks = (product: ProductDetailModel, packIndex: number) =>
+  Math.floor(numberOf(product.StockQuantity) / packSize(product, packIndex));
+
+export const stockText = (product: ProductDetailModel, packIndex: number) => {
+  const stock = stockInPacks(product, packIndex);
+  const amount = product.StockQuantityDesc ?? (stock > MOST_SHOWN_STOCK ? `${MOST_SHOWN_STOCK}+` : stock);
+  const unit = isSingleWine(product) && !product.SpecPrice?.length ? ' 瓶' : '';
+  return `${isFutures(product) ? '可售' : '库存'} ${amount}${unit}`;
+};
+
+/** Why an order's limit refuses this many packs, if it does. An invite code has a limit of its own. */
+export const limitRefusal = (product: ProductDetailModel, quantity: number, hasCode: boolean) => {
+  const limit = numberOf(hasCode ? product.BuyCodeLimitQuantity : product.LimitQuantity);
+  if (limit <= 0 || quantity <= limit) return undefined;
+  return (hasCode ? product.BuyCodeLimitQuantityDes : product.LimitQuantityDes) ?? `该次限购数量${limit}`;
+};
+
+/** Why "+" can't go up to this many packs. */
+export const stepRefusal = (
+  product: ProductDetailModel,
+  packIndex: number,
+  quantity: number,
+  hasCode: boolean,
+) => (quantity > stockInPacks(product, packIndex) ? OUT_OF_STOCK : limitRefusal(product, quantity, hasCode));
+
+/** Why this many packs can't be confirmed. With a code the limit waits until the server has checked it. */
+export const confirmRefusal = (
+  product: ProductDetailModel,
+  packIndex: number,
+  quantity: number,
+  hasCode: boolean,
+) => {
+  if (quantity < 1) return '购买数量必须大于0';
+  if (quantity > stockInPacks(product, packIndex)) return OUT_OF_STOCK;
+  return hasCode ? undefined : limitRefusal(product, quantity, false);
+};
