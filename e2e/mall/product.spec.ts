@@ -41,7 +41,7 @@ const confirmAddress = async (app: App) => {
 const sixPack = { SpecStr: '6支装', Specification: 6, Price: 1680, DiscountPrice: 114 };
 
 test('a pack changes the prices, survives a reload and goes into the cart', async ({ app }) => {
-  await app.start({ member: '13800138003' });
+  await app.start({ member: true });
   const SpecPrice = [{ SpecStr: '单支', Specification: 1, Price: 299 }, sixPack];
   await serveProduct(app, {
     SpecPrice,
@@ -78,9 +78,15 @@ test('a pack changes the prices, survives a reload and goes into the cart', asyn
   await app.clearRules();
   await press(app, '确定');
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
-  await expect(app.top.getByTestId('cartCount')).toHaveText('2');
+  await expect(app.top.getByTestId('cartCount')).toHaveText('5');
   for (const { body } of await app.requests('AddProductToCart'))
     expect(body).toMatchObject({ type: 0, num: '2', spec: 6 });
+
+  await app.nextPress();
+  await app.top.getByText('购物车', { exact: true }).click();
+  await expect(app.web.getByText('去结算(5)')).toBeVisible();
+  await app.back();
+  await app.topIs('ProductInfo');
 
   await press(app, '立即购买');
   await press(app, '确定');
@@ -143,6 +149,19 @@ test("an invite code typed on the page buys at its price, within the code's limi
   await app.top.getByLabel('购买数量').fill('1');
   await press(app, '立即购买');
   await expect(app.web.locator('.bottom-bar .price')).toHaveText('1,280');
+});
+
+test("the warehouse's objection holds a purchase until it is accepted", async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 2005, { productType: 4 });
+  await press(app, '加入购物车');
+  await app.top.getByLabel('购买数量').fill('100');
+  await press(app, '确定');
+  await expect(app.page.getByText(/保税仓现有/)).toBeVisible();
+  expect(await app.requests('AddProductToCart')).toHaveLength(0);
+  await app.nextPress();
+  await app.page.getByText('我知道了').click();
+  await expect(app.top.getByText('加入购物车成功')).toBeVisible();
 });
 
 test('a guest logs in to add a favourite, and a slow reload does not undo it', async ({ app }) => {

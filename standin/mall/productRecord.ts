@@ -73,7 +73,7 @@ const media = (shop: Shop, product: Product): Fields => {
           {
             Content: bannerPicture(750, 240, {
               title: '恒温仓直发',
-              text: '从酒庄到餐桌，全程 14℃',
+              text: '从酒庄到餐桌，全程 14°C',
               theme: 'paper',
             }),
             ImageType: 0,
@@ -108,11 +108,11 @@ const foldedTemplates = ([first, ...others]: string[]): PictureTemplate[] => {
 
 /** By the kind of wine. */
 const servings: Record<number, { alcohol: string; temperature: string }> = {
-  1: { alcohol: '13.5%vol', temperature: '16-18℃' },
-  2: { alcohol: '12.5%vol', temperature: '8-10℃' },
-  3: { alcohol: '12%vol', temperature: '6-8℃' },
-  4: { alcohol: '13%vol', temperature: '10-12℃' },
-  5: { alcohol: '14%vol', temperature: '8-10℃' },
+  1: { alcohol: '13.5%vol', temperature: '16-18°C' },
+  2: { alcohol: '12.5%vol', temperature: '8-10°C' },
+  3: { alcohol: '12%vol', temperature: '6-8°C' },
+  4: { alcohol: '13%vol', temperature: '10-12°C' },
+  5: { alcohol: '14%vol', temperature: '8-10°C' },
 };
 
 const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
@@ -202,14 +202,17 @@ const plus = ({ price }: Product, plusPrice: number, member?: Member): Fields =>
   GetPlusQuanValue: Math.floor(plusPrice / 5),
   GetPlusQuanValueShow: true,
   PlusPriceAfterModel: {
-    content: '<span style="color:#2057b3">了解会员权益</span>',
+    content: '<span style="color:#2057b3">Plus会员专享</span>',
     showPopupDetails: true,
     popupDetails: {
       title: 'Plus会员权益',
       textLinkItems: [
         { content: '全年Plus特价酒款，不限次数' },
         { content: '每季一张名庄品鉴会入场券' },
-        { content: '查看全部Plus酒款', url: `${UrlUtil.getAppBaseUrl()}/pluslist` },
+        {
+          content: '<span style="color:#2057b3">查看全部Plus酒款</span>',
+          url: `${UrlUtil.getAppBaseUrl()}/pluslist`,
+        },
       ],
     },
   },
@@ -261,7 +264,7 @@ const codes = ({ inviteCode, twiceBuyCode }: Product): Fields => ({
   IsOnlyTwiceCDkeyBuy: !!twiceBuyCode,
 });
 
-const service = ({ type, wine, price }: Product, member?: Member): Fields => ({
+const service = ({ type, wine, bundle, price }: Product, member?: Member): Fields => ({
   ExpDeliverTime: {
     1: '付款后 24 小时内从恒温仓发出',
     3: '装瓶后约 24 个月发货',
@@ -282,8 +285,9 @@ const service = ({ type, wine, price }: Product, member?: Member): Fields => ({
         ]
       : [],
   MarvessanCoupon: member?.wineCoupon ?? 0,
-  NoReasonReturn: !wine,
-  NoReasonReturnDesc: wine ? '酒类商品签收后不支持7天无理由退换货，破损包赔' : '支持7天无理由退换货',
+  NoReasonReturn: !wine && !bundle,
+  NoReasonReturnDesc:
+    wine || bundle ? '酒类商品签收后不支持7天无理由退换货，破损包赔' : '支持7天无理由退换货',
 });
 
 const futures = ({ id, year, stock }: Product): Fields => ({
