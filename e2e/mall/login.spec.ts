@@ -1,5 +1,4 @@
 import { type App, expect, test } from '../harness';
-import { isNotBuilt } from '../scenes/play';
 
 /** What a guest was about to open. */
 const unpaid = { pageName: 'OrderListPage', params: { state: 'REQUIRE_PAYING', needLogin: true } };
@@ -90,7 +89,6 @@ test('a computer logs in once its code is confirmed', async ({ app, page }) => {
   await page.evaluate(() => window.phone.answer('permission', 'granted'));
   await app.push('ScanningPage');
   await app.topIs('ScanningPage');
-  test.skip(await isNotBuilt(app), 'Only the scanner opens this page');
   await app.settle();
   const data = 'https://www.marvessan.example/activity/downloadapp?tltoken=computer';
   await page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), data);

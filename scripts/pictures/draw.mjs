@@ -14,6 +14,7 @@ import { computerLogin } from './login.mjs';
 import { mall } from './mall.mjs';
 import { marks, volume } from './marks.mjs';
 import { memberCenter } from './memberCenter.mjs';
+import { aboutLogo, messageIcons } from './messages.mjs';
 
 const all = [
   ...bottles,
@@ -30,6 +31,8 @@ const all = [
   ...labelCamera,
   computerLogin,
   ...memberCenter,
+  ...messageIcons,
+  aboutLogo,
 ];
 const wanted = process.argv[2] ?? '';
 

@@ -41,6 +41,9 @@ export const hosts = {
 export const mainDomain = 'marvessan.example';
 export const hkDomain = 'marvessanhk.example';
 
+/** The retailer's sites in other regions. Scanned links to them open inside the app. */
+export const regionalDomains = [hkDomain];
+
 export const requestSalt = 'q7Lm2vXc9Rt4Yb6Nw8Ks1';
 /** Sign the photo of a label, and that its record has been read. */
 export const labelUploadSalt = 'kzpwhvtqmx';
@@ -58,6 +61,9 @@ export const pointsMall = {
 export const weChatAppId = 'wx0000000000000000';
 export const miniProgramId = 'gh_000000000000';
 export const serviceHotline = '400-000-0000';
+export const appStoreId = '0000000000';
+/** The app's entry in the government's register of web sites and apps. */
+export const siteLicence = { number: '沪ICP备00000000号-1A', registerUrl: 'https://beian.example/' };
 
 /** The service that turns speech into text; its values come with the release. */
 export const speechService = {

@@ -1,4 +1,5 @@
 import type { FastDeliveryShopContext } from '@/components/product/fastDelivery/localCart';
+import type { AddressModel } from '@/store/address/records';
 import type { CommonParams, PageNavigation, PageProps, Params } from './types';
 
 /** What the app was started with: a push message, a shortcut or a link. */
@@ -102,7 +103,7 @@ export interface RootParams {
   AccountSecurity: None;
   Privacy: None;
   PermissionSetting: None;
-  AboutApp: None;
+  AboutApp: { headerTitle?: string };
   MemberShopTabContainer: { initialRouteName?: 'MemberShopIndex' | 'OverseaShopInex' };
   ExpectShopInex: { sc?: string; cty?: string; bncode?: string; title?: string };
   TopicProductList: { productType?: string | number; id?: string | number; showWhiteWine?: boolean };
@@ -124,7 +125,7 @@ export interface RootParams {
   jfShopPage: WebViewPageParams;
   AddressManageList: None;
   AddressAddOrEdit: {
-    address?: object;
+    address?: AddressModel;
     addressType?: string;
     callback?: (result: ChooseAddressResult) => void;
   };
@@ -162,7 +163,7 @@ export interface RootParams {
   };
   MessageListPage: None;
   MessageItemListPage: { Title?: string; Type?: number | string };
-  ScanningPage: None;
+  ScanningPage: { title?: string };
   AllCategoryPage: Params;
   SignaturePadPage: { callBackFn?: (result: string, isPortrait: boolean) => void };
   ShortVideoListPage: None;

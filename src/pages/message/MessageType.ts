@@ -6,4 +6,5 @@ export const MessageType = {
   POINTS: 4,
   ACCOUNT: 5,
   ARTICLE: 6,
+  FUTURES: 7,
 } as const;

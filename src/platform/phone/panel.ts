@@ -4,6 +4,7 @@ import { permissionSelects, row, select, settingSelect } from './controls';
 import { addStyle, h } from './dom';
 import { onPhone, phone, phoneSetting } from './phone';
 import type { OfferedBundle, PhoneEvents, Shortcut } from './phone.types';
+import { sampleCodes } from './sampleCodes';
 import { sampleOptions } from './sampleLabels';
 
 /** The panel beside the phone, which sends events and changes settings by hand. */
@@ -132,8 +133,9 @@ const androidShortcuts: Record<Shortcut, LaunchOptions> = {
 };
 
 const scan = () => {
-  const data = field('码的内容', 'https://www.marvessan.example/product/1001');
+  const data = field('码的内容', 'https://www.marvessan.example/xproduct/1001');
   let type = 'QR_CODE';
+  let sample = sampleCodes[0]!;
   const kinds = ['QR_CODE', 'CODE_128', 'EAN_13'].map((kind): [string, string] => [kind, kind]);
   return [
     line(data),
@@ -142,9 +144,12 @@ const scan = () => {
       button('对准镜头', () => phone.send('scan', { data: data.value, type })),
     ),
     line(
-      button('未绑定的酒柜', () => phone.send('scan', { data: 'A0B1C2D3E421', type: 'QR_CODE' })),
-      button('他人的酒柜', () => phone.send('scan', { data: 'A0B1C2D3E422', type: 'QR_CODE' })),
-      button('智能标签', () => phone.send('scan', { data: 'AB12CD34EF56GH', type: 'CODE_128' })),
+      select(
+        sampleCodes.map(({ name }, index): [string, string] => [`${index}`, name]),
+        '0',
+        value => (sample = sampleCodes[Number(value)]!),
+      ),
+      button('扫描样例', async () => phone.send('scan', await sample.read())),
     ),
   ];
 };

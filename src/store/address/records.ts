@@ -38,3 +38,6 @@ export interface AddressForm {
   /** "1" for fast delivery. */
   AddressType?: string;
 }
+
+/** The `AddressType` of addresses for fast delivery. */
+export const FAST_DELIVERY_ADDRESS = '1';
