@@ -19,6 +19,8 @@ declare module '@/utils/eventBus' {
       session?: { authToken: string; secretKey: string; loginSubject: object },
     ];
     listener_EventEmitter_loginStateChanged: [];
+    /** The password login has closed, with or without a login. */
+    requstLoginSuccess: [];
     listener_EventEmitter_changePWSuccess: [];
     listener_EventEmitter_changeUserInfoSuccess: [];
     listener_EventEmitter_userAddressListChanged: [];

@@ -29,6 +29,7 @@ export const ColorInfo = {
   modalBG: palette.mask,
   bgLoadingView: 'rgba(0, 0, 0, 0.3)',
   blue: palette.blue,
+  linkBlue: '#007aff',
   searchPlaceHolder: palette.grayBB,
   transparent: '#0000',
   deepBlue: palette.deepBlue,

@@ -25,25 +25,25 @@ export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   PurchaseNotice: notBuilt,
 
   // Login
-  Login: notBuilt,
-  SmsLogin: notBuilt,
-  Register: notBuilt,
-  UsageAgreement: notBuilt,
-  RegisteWithCheckPhoneNum: notBuilt,
-  LookForPassword: notBuilt,
-  LookForPWToChangePW: notBuilt,
+  Login: () => import('./pages/login/HKLogin'),
+  SmsLogin: () => import('./pages/login/HKSmsLogin'),
+  Register: () => import('./pages/login/Register'),
+  UsageAgreement: () => import('./pages/login/UsageAgreement'),
+  RegisteWithCheckPhoneNum: () => import('./pages/login/RegisteWithCheckPhoneNum'),
+  LookForPassword: () => import('./pages/login/LookForPassword'),
+  LookForPWToChangePW: () => import('./pages/login/LookForPWToChangePW'),
 
   // Member
   SetPage: notBuilt,
   ChangeEMail: notBuilt,
   ChangePWByOldPW: notBuilt,
-  AddressManageList: notBuilt,
-  AddressAddOrEdit: notBuilt,
+  AddressManageList: () => import('./pages/address/HKAddressManageList'),
+  AddressAddOrEdit: () => import('./pages/address/HKAddressAddOrEdit'),
   InvitationCodePage: notBuilt,
   VipRankPage: notBuilt,
-  CouponPage: notBuilt,
-  AvailableCouponsPage: notBuilt,
-  PromotionProductsPage: notBuilt,
+  CouponPage: () => import('./pages/coupon/CouponPage'),
+  AvailableCouponsPage: () => import('./pages/coupon/AvailableCouponsPage'),
+  PromotionProductsPage: () => import('./pages/coupon/PromotionProductsPage'),
   WineCashPage: notBuilt,
 
   // Orders

@@ -138,6 +138,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
         send(StackActions.pop(state().routes.length - at));
         return true;
       },
+      isClosed: () => position() < 0,
       pop: (count = 1) => send(StackActions.pop(count)),
       popToTop: () => send(StackActions.popToTop()),
       async reset(targets) {

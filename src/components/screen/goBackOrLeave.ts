@@ -7,6 +7,8 @@ export const goBackOrLeave = ({
   params,
   screenProps,
 }: ScreenProps & { params?: CommonParams }) => {
+  // A page below may have closed this one already, which is no reason to leave the stack.
+  if (navigation?.isClosed?.()) return false;
   const { hkNavigation, homeNavigation } = outerNavigations(screenProps);
   if (params?.isHomeNavigation && homeNavigation) return homeNavigation.goBack();
   return [navigation, hkNavigation, homeNavigation].some(stack => stack?.goBack());

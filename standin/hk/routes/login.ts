@@ -84,8 +84,11 @@ const drawImageCode = async (shop: Shop) => {
   return { img, codeSign };
 };
 
-const isImageCode = (shop: Shop, sign?: string, code?: string) =>
-  !!code && takeFrom(oneTime(shop).images, sign) === code;
+/** A mistyped code leaves the image valid, since the page keeps showing it. */
+const isImageCode = (shop: Shop, sign = '', code?: string) => {
+  const { images } = oneTime(shop);
+  return !!code && images.get(sign) === code && images.delete(sign);
+};
 
 export default [
   hkApi('POST', '/getLoginSecret', ({ query: { mobile = '' }, shop }) => {

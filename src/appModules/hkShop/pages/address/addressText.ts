@@ -1,0 +1,9 @@
+import { ExtraUtil } from '@/utils/ExtraUtil';
+
+/** Every address starts with it. */
+export const REGION = '香港特别行政区';
+
+export const detailOf = (postalAddress: unknown) => String(postalAddress ?? '').replace(REGION, '');
+
+/** Drops the first run of non-digits, which is all that typing can add, and all whitespace. */
+export const cleanPhone = (text: string) => ExtraUtil.trim(text.replace(/\D+/, ''), 'g');

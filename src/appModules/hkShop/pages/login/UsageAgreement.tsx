@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { UrlUtil } from '@/config/UrlUtil';
+import { WebView } from '@/platform/webView';
+import { AndroidBackComponent, ColorInfo, HKPage } from '../../hkKitBarrel';
+import type { HKPageProps } from '../../hkParams';
+
+export default class UsageAgreement extends AndroidBackComponent<
+  HKPageProps<'UsageAgreement'>,
+  { hasFailed: boolean }
+> {
+  override state = { hasFailed: false };
+  // The time keeps a cached copy from showing.
+  private readonly url =
+    `${UrlUtil.getHKShopBaseUrl()}/staticfile/register/protocol/protocol_zh_cn.html?v=${Date.now()}`;
+
+  override render() {
+    return (
+      <HKPage
+        title="澄醴阁香港商城用户注册协议"
+        headerLeft={null}
+        headerRight={{ type: 'RightCloseButton', onPress: () => this.onBack() }}
+        backgroundColor={ColorInfo.white}
+        status={this.state.hasFailed ? 'failed' : 'ready'}
+        onRetry={() => this.setState({ hasFailed: false })}
+      >
+        <WebView url={this.url} style={styles.page} onLoadError={() => this.setState({ hasFailed: true })} />
+      </HKPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
