@@ -14,6 +14,8 @@ export const DeviceEvents = {
   ShanYanSdkInit: 'ShanYanSdkInit',
   HijackingSafeWhite: 'HijackingSafeWhite',
   IndexUpdateRender: 'IndexUpdateRender',
+  memberShopIndexUpdateRender: 'memberShopIndexUpdateRender',
+  overseaShopIndexUpdateRender: 'overseaShopIndexUpdateRender',
   SplashPageClose: 'SplashPageClose',
   setAppIconBadgeNumber: 'setAppIconBadgeNumber',
   cartReload: 'cartReload',
@@ -72,6 +74,8 @@ declare module '@/utils/eventBus' {
     HijackingSafeWhite: NoPayload;
     /** iOS: the home tab shows again. */
     IndexUpdateRender: NoPayload;
+    memberShopIndexUpdateRender: NoPayload;
+    overseaShopIndexUpdateRender: NoPayload;
     SplashPageClose: NoPayload;
     /** The icon's badge is out of date. */
     setAppIconBadgeNumber: NoPayload;

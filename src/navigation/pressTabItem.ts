@@ -4,7 +4,7 @@ import { selectIsLoggedIn, selectLoginRoute } from '@/store/selectors';
 import type { RootNavigation } from './rootParams';
 
 interface Options {
-  /** Shows the item's own tab. The raised button on Android has none. */
+  /** Shows the item's own tab. */
   select?: () => void;
   /** Called when the press leads somewhere, after any login. */
   onOpen?: () => void;

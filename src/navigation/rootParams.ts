@@ -1,4 +1,5 @@
 import type { FastDeliveryShopContext } from '@/components/product/fastDelivery/localCart';
+import type { RetrievalState, ValueTab } from '@/pages/Retrieval/retrievalModel';
 import type { AddressModel } from '@/store/address/records';
 import type { CommonParams, PageNavigation, PageProps, Params } from './types';
 
@@ -90,6 +91,12 @@ export interface ContainParams {
   initialRouteParams?: Params;
 }
 
+/** The futures shop passes its vintage tabs on to the lists that it opens. */
+interface VintageTabs {
+  yearList?: ValueTab[];
+  yearSelectedIndex?: number;
+}
+
 type None = object;
 
 /** The 54 routes of the root stack and what each is opened with. */
@@ -104,16 +111,26 @@ export interface RootParams {
   Privacy: None;
   PermissionSetting: None;
   AboutApp: { headerTitle?: string };
-  MemberShopTabContainer: { initialRouteName?: 'MemberShopIndex' | 'OverseaShopInex' };
+  MemberShopTabContainer: {
+    initialRouteName?: 'MemberShopIndex' | 'OverseaShopInex' | 'ThreeTabItem' | 'Cart' | 'ShopMemberCenter';
+    initialRouteParams?: Params;
+  };
   ExpectShopInex: { sc?: string; cty?: string; bncode?: string; title?: string };
-  TopicProductList: { productType?: string | number; id?: string | number; showWhiteWine?: boolean };
-  Search: {
+  TopicProductList: VintageTabs & {
+    productType?: string | number;
+    /** The series; -1 for all. */
+    id?: string | number;
+    showWhiteWine?: boolean;
+    retrievalState?: Partial<RetrievalState>;
+    StoreId?: string | number;
+  };
+  Search: VintageTabs & {
     productType?: string | number;
     contentShowViewType?: string;
     fromPageType?: string;
-    keyWord?: string;
+    StoreId?: string | number;
     searchText?: string;
-    newRetrievalInitStateParams?: object | null;
+    newRetrievalInitStateParams?: Partial<RetrievalState> | null;
   };
   WebViewPage: WebViewPageParams;
   ChatCustomer: ChatCustomerParams;
@@ -164,7 +181,7 @@ export interface RootParams {
   MessageListPage: None;
   MessageItemListPage: { Title?: string; Type?: number | string };
   ScanningPage: { title?: string };
-  AllCategoryPage: Params;
+  AllCategoryPage: { productType?: number };
   SignaturePadPage: { callBackFn?: (result: string, isPortrait: boolean) => void };
   ShortVideoListPage: None;
   ShortVideoDetailPage: { videoId?: string; pageIndex?: number; current?: number };

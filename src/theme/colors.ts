@@ -27,6 +27,7 @@ export const Colors = {
   GrayFC: '#fcfcfc',
   MASK_25: 'rgba(0, 0, 0, 0.25)',
   MASK_40: 'rgba(0, 0, 0, 0.4)',
+  MASK_60: 'rgba(0, 0, 0, 0.6)',
   MASK_75: 'rgba(0, 0, 0, 0.75)',
   MASK_80: 'rgba(0, 0, 0, 0.8)',
   NOTICE_BG: 'rgba(68, 68, 68, 0.9)',

@@ -1,8 +1,15 @@
 import type { RootParams } from '@/navigation/rootParams';
 import type { Scenes } from '../../scenes/scene';
 
+const fromShop = { productType: 1, fromPageType: 'index' };
+const results = { ...fromShop, contentShowViewType: 'searchResultView', searchText: '拉菲' };
+
 export default {
-  Search: { params: { productType: 0, contentShowViewType: 'searchResultView', keyWord: '拉菲' } },
+  Search: [
+    { params: fromShop, steps: [{ waitFor: '热门酒款' }] },
+    { name: 'tips', params: fromShop, steps: [{ waitFor: '热门酒款' }, { fill: '葡萄酒搜索', text: '拉' }] },
+    { name: 'results', params: results, steps: [{ waitFor: '综合' }] },
+  ],
   WineSelection: { params: { productType: 1 } },
-  AllCategoryPage: {},
+  AllCategoryPage: { params: { productType: 0 } },
 } satisfies Scenes<RootParams>;

@@ -1,9 +1,14 @@
 import type { RootParams } from '@/navigation/rootParams';
 import type { Scenes } from '../../scenes/scene';
 
+const steps = [{ waitFor: '回到顶部' }];
+
 export default {
-  MemberShopTabContainer: { params: { initialRouteName: 'MemberShopIndex' } },
-  ExpectShopInex: {},
-  TopicProductList: { params: { productType: 1, id: 3 } },
-  AirportIndex: {},
+  MemberShopTabContainer: [
+    { params: { initialRouteName: 'MemberShopIndex' }, steps },
+    { name: 'cross-border', params: { initialRouteName: 'OverseaShopInex' }, steps },
+  ],
+  ExpectShopInex: { steps },
+  TopicProductList: { params: { productType: 1, id: 3 }, steps },
+  AirportIndex: { steps },
 } satisfies Scenes<RootParams>;

@@ -31,7 +31,7 @@ const grids: Record<number, { separatorHeight: number; radius: number; margins: 
   2: { separatorHeight: 6, radius: 0, margins: 18 },
   3: { separatorHeight: 0, radius: 0, margins: 22 },
 };
-const STRIP_CARD_SHARE = 0.434;
+const STRIP_CARD_SHARE = 0.7 * 0.62;
 
 interface ColumnProps {
   column: RecommendColumnRecord;

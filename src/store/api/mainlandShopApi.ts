@@ -209,7 +209,12 @@ export const mainlandShopApi = {
     }),
   getHotProductList: (channel: Id, top: number, StoreId?: Id) =>
     post<{ List: string[] }>('/Product/GetTopHotSaleWine', { channel, top, StoreId }),
-  getSearchTipListByKeyWord: (type: Id, keyword: string, StoreId?: Id, TopicCategoryId?: Id | null) =>
+  getSearchTipListByKeyWord: (
+    type: Id,
+    keyword: string,
+    StoreId?: Id,
+    TopicCategoryId?: Id | number[] | null,
+  ) =>
     post<{ Data: SearchTip[]; IsEn: boolean }>('/Product/GetTopProductInfoListByKeyWord', {
       type,
       keyword,

@@ -1,7 +1,8 @@
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 import type { ShopCategoryConfig } from './records';
 
-export interface CategoriesParams extends Pick<RequestCallbacks<ShopCategoryConfig>, 'callBackSuccessFn'> {
+export interface CategoriesParams
+  extends Pick<RequestCallbacks<ShopCategoryConfig>, 'callBackSuccessFn' | 'callBackFailFn'> {
   /** 0 the stock shop, 3 futures, 4 cross-border, 6 the airport shop; 1 the member centre's menu. */
   type: number;
 }

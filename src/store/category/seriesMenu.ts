@@ -15,12 +15,19 @@ const shops: Record<number, Shop | undefined> = {
   6: ['airportShopIndexCategoryData', '（云港机场店）'],
 };
 
+/** The stock shop's categories are type 0: type 1 is the member centre's menu. */
+export const categoryRequestType = (productType: number) =>
+  (shops[productType] ?? memberShop) === memberShop ? 0 : productType;
+
+export const categoriesOf = (store: CategoryStore, productType: number) =>
+  store[(shops[productType] ?? memberShop)[0]];
+
 /** The series that a shop's product list offers, as its category panel has them. */
 export const seriesMenu = (store: CategoryStore, productType: number): SeriesMenuItem[] => {
-  const [table, allSeriesOf] = shops[productType] ?? memberShop;
-  const series = store[table].categorys
-    .flatMap(({ items }) => [...items.row1, ...items.row2])
-    .filter(({ pageName, pageParams }) => pageName === 'TopicProductList' && pageParams?.['id'])
+  const [, allSeriesOf] = shops[productType] ?? memberShop;
+  const series = (categoriesOf(store, productType).categorys ?? [])
+    .flatMap(group => [...(group?.items?.row1 ?? []), ...(group?.items?.row2 ?? [])])
+    .filter(cell => cell?.pageName === 'TopicProductList' && cell.pageParams?.['id'])
     .map(({ title, subtitle, pageParams }) => ({ title, subtitle, pageParams }));
   return allSeriesOf
     ? [{ title: '全部系列', subtitle: allSeriesOf, pageParams: { id: -1 } }, ...series]

@@ -21,6 +21,7 @@ export function* loadCategories({ params }: Start<CategoriesParams>) {
   const configuration = dataOf(body);
   if (!configuration) {
     yield* put(actions.requestError(paramsError ?? '请求失败'));
+    safeCall(params.callBackFailFn);
     return;
   }
   const keep = kept[params.type];

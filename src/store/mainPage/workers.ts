@@ -119,8 +119,8 @@ const recommenders = {
 
 export function* loadRecommendedProducts({ params }: Start<RecommendedProductsParams>) {
   safeCall(params.callBackIsRequestingFn);
-  const { body, paramsError } = yield* request(() => recommenders[params.pageType](params));
-  if (!paramsError) hand(params, dataOf(body));
+  const { body } = yield* request(() => recommenders[params.pageType](params));
+  hand(params, dataOf(body));
 }
 
 export function* loadArticles({ params }: Start<ArticlesParams>) {

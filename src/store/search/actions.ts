@@ -14,7 +14,7 @@ export interface SearchTipsParams {
   keyword: string;
   storeId?: Id;
   /** When the search is limited to one series. */
-  topicCategoryId?: Id | null;
+  topicCategoryId?: Id | number[] | null;
   /** Gets whether the keyword matched English names. */
   callBackSuccessFn?: (isEnglish: boolean) => void;
 }

@@ -33,6 +33,6 @@ export function* loadTips({ params }: Start<SearchTipsParams>) {
   }
   const found = dataOf(body);
   if (!found) return;
-  yield* put(actions.getSearchTipList_requestSuccess(found.Data));
+  yield* put(actions.getSearchTipList_requestSuccess(found.Data ?? []));
   safeCall(params.callBackSuccessFn, found.IsEn);
 }

@@ -13,6 +13,7 @@ import { viewPicture } from '../../pictures/addresses';
 import { refuse, service, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts, listItem, pageOf } from '../catalogue';
+import { seriesUrl } from '../seed/content';
 import { named, series } from '../seed/geography';
 
 const ARTICLES_A_PAGE = 4;
@@ -48,15 +49,35 @@ const recommended = (title: string, types: number[]) =>
 
 const shopBanners: Record<number, string> = { 1: 'MEMBER_SHOP', 3: 'MQJBANNER', 4: 'OVERSEA_SHOP' };
 
+const STRIP = 4;
+
+/** The columns of each shop's first screen. The futures shop has few, so that its own list stays in reach. */
+const shopColumns: Record<number, [seriesId: number, layout: number][] | undefined> = {
+  1: [
+    [3, STRIP],
+    [5, 3],
+    [17, 2],
+    [16, 1],
+  ],
+  3: [[3, STRIP]],
+  4: [
+    [3, 3],
+    [16, STRIP],
+  ],
+};
+
 const column = (shop: Shop, type: number, seriesId: number, layout: number): RecommendColumnRecord => {
   const found = findProducts(shop.products, { Type: type, TopicCategoryIds: seriesId });
   return {
     Title: named(series, seriesId).Name,
     ProductCount: found.length,
+    ShowNewIcon: layout === STRIP,
+    MoreUrl: seriesUrl(seriesId, type),
     PageName: 'TopicProductList',
     PageParams: { productType: type, id: seriesId },
+    TrackValue: `column_${type}_${seriesId}`,
     ShopIndexLayOut: layout,
-    Products: found.slice(0, 6).map(item => listItem(item)),
+    Products: found.slice(0, layout === STRIP ? 6 : layout === 3 ? 3 : 2).map(item => listItem(item)),
   };
 };
 
@@ -125,9 +146,9 @@ export default [
     const type = Number(body.type);
     return {
       Adverts: shop.content.banners[shopBanners[type] ?? ''] ?? [],
-      PlusAdverts: null,
-      RecommendColumn: [3, 5, 16]
-        .map((seriesId, index) => column(shop, type, seriesId, (index % 3) + 1))
+      PlusAdverts: (type === 1 && shop.content.banners['MEMBER_SHOP_PLUS']) || null,
+      RecommendColumn: (shopColumns[type] ?? [])
+        .map(([seriesId, layout]) => column(shop, type, seriesId, layout))
         .filter(({ ProductCount }) => ProductCount > 0),
       ...(type === 3 && futuresTabs(shop)),
     };

@@ -98,9 +98,9 @@ const topicWords: Record<number, string> = {
   1: '懂行的人，从这里喝起',
 };
 
-const bottlesOf = (products: Product[], seriesId: number) =>
+const bottlesOf = (products: Product[], seriesId: number, productType = 1) =>
   products
-    .filter(({ wine, type }) => wine?.seriesId === seriesId && type === 1)
+    .filter(({ wine, type }) => wine?.seriesId === seriesId && type === productType)
     .filter((_, index) => index % 3 === 0)
     .slice(0, 3)
     .map(({ id }) => id);
@@ -368,21 +368,43 @@ const banners = (products: Product[]): Record<string, AdvertItem[] | undefined> 
     carousel('纳帕谷晨雾', '加州赤霞珠专场', [4013], 'night', seriesUrl(16, 4)),
   ],
   AIRPORT_SHOP: [carousel('云港机场店', '登机前的最后一瓶', [6003, 6001, 6007], 'sea', seriesUrl(3, 6))],
-  ...Object.fromEntries(
+  MEMBER_SHOP_PLUS: [
+    {
+      PictureUrl: bannerPicture(1080, 360, {
+        title: '云港机场店',
+        text: '登机前的最后一瓶',
+        bottles: [6003, 6001],
+        theme: 'sea',
+      }),
+      PictureWidth: 1080,
+      PictureHeight: 360,
+      Title: '云港机场店',
+      PageName: 'AirportIndex',
+      PageParams: {},
+    },
+  ],
+  ...seriesBanners(products, 1, 1),
+  ...seriesBanners(products, 3, 2),
+  ...seriesBanners(products, 4, 3),
+  ...seriesBanners(products, 6, 6),
+});
+
+/** Banner codes number the shops in their own way. */
+const seriesBanners = (products: Product[], productType: number, shopNumber: number) =>
+  Object.fromEntries(
     series.map(({ Id, Name }) => [
-      `XLPATHPIC_${Id}_1`,
+      `XLPATHPIC_${Id}_${shopNumber}`,
       [
         carousel(
           Name,
           topicWords[Id] ?? '精选酒款，恒温直送',
-          bottlesOf(products, Id),
+          bottlesOf(products, Id, productType),
           Id % 2 ? 'wine' : 'vine',
           '',
         ),
       ],
     ]),
-  ),
-});
+  );
 
 const carousel = (
   title: string,

@@ -24,12 +24,19 @@ export const centreTab = (item: MainTabItem, navigation: RootNavigation) => ({
     ),
 });
 
+interface CentreButtonProps {
+  item: MainTabItem;
+  navigation: RootNavigation;
+  /** Shows the centre tab, for an item that opens no page. */
+  select?: () => void;
+}
+
 /** Android takes no taps outside a view's bounds, so there the raised icon is a button above the bar. */
-export const CentreButton = ({ item, navigation }: { item: MainTabItem; navigation: RootNavigation }) =>
+export const CentreButton = ({ item, navigation, select }: CentreButtonProps) =>
   osIsAndroid && item.Enlarge ? (
     <RaisedButton
       image={item.SelectedImage}
       label={item.TabBarLabel}
-      onPress={() => pressTabItem(item, navigation)}
+      onPress={() => pressTabItem(item, navigation, { select })}
     />
   ) : null;

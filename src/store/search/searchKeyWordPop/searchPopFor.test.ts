@@ -23,6 +23,7 @@ test.each([
   ['after its time', { text: '拉菲' }, entry(), 32, false],
   ['without an end', { text: '拉菲' }, entry({ end: '' }), 15, false],
   ['without a picture', { text: '拉菲' }, entry({ image: '' }), 15, false],
+  ['an empty word, which every keyword contains', { text: '木桐' }, entry({ words: '拉菲|' }), 15, true],
   ['no words at all', { text: '拉菲' }, entry({ words: '' }), 15, false],
   ['an entry for wines alone', { text: '拉菲' }, entry({ words: undefined }), 15, false],
 ])('%s', (_, looked, only, day, shows) => {

@@ -13,7 +13,7 @@ export const searchPopFor = (
       timeOf(begin) < now &&
       now < timeOf(end) &&
       ('text' in looked
-        ? words?.split('|').some(word => word && looked.text.includes(word))
+        ? words !== '' && words?.split('|').some(word => looked.text.includes(word))
         : wineids?.split('|').includes(looked.wineId)),
   );
   return entry && { AdType: 2, Data: { ImageUrl: entry.image, Url: entry.appurl } };
@@ -21,6 +21,6 @@ export const searchPopFor = (
 
 /** "2024-05-01 10:00:00" is local time; JavaScript engines parse that format differently. */
 const timeOf = (text: string) => {
-  const [year, month = 1, ...rest] = (text.match(/\d+/g) ?? []).map(Number);
+  const [year, month = 1, ...rest] = (String(text).match(/\d+/g) ?? []).map(Number);
   return year === undefined ? Number.NaN : new Date(year, month - 1, ...rest).getTime();
 };

@@ -1,0 +1,110 @@
+import { type App, expect, test } from '../harness';
+import { cards, LIST, lastList, tap } from './productLists';
+
+const fromShop = { productType: 1, fromPageType: 'index' };
+
+const box = (app: App) => app.top.getByLabel('搜索', { exact: true });
+const openSearch = async (app: App, params: Record<string, unknown> = fromShop) => {
+  await app.push('Search', params);
+  await expect(box(app)).toBeFocused();
+};
+const submit = async (app: App, text: string) => {
+  await box(app).fill(text);
+  await box(app).press('Enter');
+};
+
+test('a keyword is trimmed, sorted, and kept in the history of its own shop', async ({ app }) => {
+  await app.start();
+  await openSearch(app);
+  await submit(app, '  拉菲 ');
+  await expect(box(app)).toHaveValue('拉菲');
+  await expect(cards(app).nth(1)).toBeVisible();
+  expect(await lastList(app)).toMatchObject({
+    SearchValue: '拉菲',
+    Type: '1',
+    TopicCategoryIds: '-1',
+    PageIndex: '1',
+    Direction: '',
+  });
+  expect((await cards(app).nth(1).boundingBox())?.y).toBe((await cards(app).first().boundingBox())?.y);
+
+  for (const Direction of ['asc', 'desc']) {
+    await tap(app, '价格');
+    await expect.poll(() => lastList(app)).toMatchObject({ Sort: 'price', Direction, SearchValue: '拉菲' });
+  }
+
+  await box(app).fill('玛歌');
+  await expect(app.top).toContainText('玛歌');
+  await tap(app, '取消');
+  await expect(box(app)).toHaveValue('拉菲');
+  await expect(cards(app).first()).toContainText('拉菲');
+  expect(await app.requests(LIST)).toHaveLength(3);
+
+  await app.open();
+  await openSearch(app);
+  await expect(app.top.getByTestId('search-history')).toHaveText('拉菲');
+  await tap(app, '现货');
+  await app.top.getByRole('menuitem', { name: '跨境' }).click();
+  await expect(app.top.getByTestId('search-history')).toHaveText('跨境商城-暂无搜索历史！');
+});
+
+test('a search from a series ignores a late response, and leaves the series as it was', async ({ app }) => {
+  await app.start();
+  await app.push('TopicProductList', { productType: 1, id: 5 });
+  await app.topIs('TopicProductList');
+  await expect(cards(app).first()).toBeVisible();
+  const firstOfSeries = await cards(app).first().innerText();
+  await tap(app, '搜索');
+  await app.topIs('Search');
+  await expect(box(app)).toBeFocused();
+  await app.rule({ path: LIST, delayMs: 1500 });
+  await submit(app, '玛歌');
+  await expect.poll(() => lastList(app)).toMatchObject({ SearchValue: '玛歌' });
+  await submit(app, '拉图');
+  await expect(cards(app).first()).toBeVisible();
+  await app.settle();
+  await expect(cards(app).filter({ hasText: '玛歌' })).toHaveCount(0);
+
+  await tap(app, '取消');
+  await app.topIs('TopicProductList');
+  expect(await cards(app).first().innerText()).toBe(firstOfSeries);
+});
+
+test("the filter centre's count is the length of the list, also across shops", async ({ app }) => {
+  await app.start();
+  await app.push('WineSelection', { productType: 1 });
+  await app.top.getByRole('checkbox', { name: /跨境商城/ }).click();
+  await app.top.getByRole('checkbox', { name: /^美国/ }).first().click();
+  await expect
+    .poll(async () => (await app.requests('GetIndexCount')).at(-1)?.body.AreaIds ?? '0')
+    .not.toBe('0');
+  await app.settle();
+  const count = Number(/(\d+)个结果/.exec(await app.top.innerText())?.[1]);
+  const response = app.page.waitForResponse(/GetIndexProductBySkip/);
+  await tap(app, /个结果/);
+  expect((await (await response).json()).ResultData.TotalCount).toBe(count);
+  expect(await lastList(app)).toMatchObject({ Type: '1,4' });
+});
+
+test('speech is searched but not kept; an error and a silent hold say so', async ({ app }) => {
+  await app.start({ os: 'ios', phone: { speech: '2225219' } });
+  await openSearch(app);
+  await app.page.evaluate(() => window.phone.answer('permission', 'granted'));
+  const voice = app.top.getByText('点击 说出你要的酒款');
+  await voice.click();
+  await expect(app.top).toContainText('未检测到声音，errorCode=2225219');
+
+  await app.page.evaluate(() => window.phone.set('speech', []));
+  await voice.hover();
+  await app.page.mouse.down();
+  await expect(app.top).toContainText('松开 搜索');
+  await app.page.mouse.up();
+  await expect(app.top.getByText('未检测到声音', { exact: true })).toBeVisible();
+  expect(await app.requests(LIST)).toEqual([]);
+
+  await app.page.evaluate(() => window.phone.set('speech', ['拉菲古堡']));
+  await voice.click();
+  await expect(cards(app).first()).toContainText('拉菲古堡');
+  await tap(app, '清空');
+  await expect(app.top).toContainText('暂无搜索历史！');
+});

@@ -1,0 +1,32 @@
+import { ProductTypes } from '@/constants/enums';
+import type { RootParams } from '@/navigation/rootParams';
+import { initialRetrievalState, type RetrievalState } from '@/pages/Retrieval/retrievalModel';
+
+const CHINESE_WINES_SERIES = 51;
+
+const shopNames: Record<number, string | undefined> = {
+  [ProductTypes.CROSS_BORDER]: '跨境商城-',
+  [ProductTypes.FUTURE]: '波尔多期酒-',
+  [ProductTypes.OFFLINE]: '云港机场店-',
+};
+
+export const productTypeText = (productType: number) => shopNames[productType] ?? '';
+
+/** Shops ticked in the filter centre win over the page's own, so that its count and the list agree. */
+export const firstSearchState = (params: RootParams['Search']): RetrievalState => {
+  const given = initialRetrievalState(params.newRetrievalInitStateParams);
+  const InitType = Number(params.productType) || ProductTypes.ALL;
+  return {
+    ...given,
+    InitType,
+    Type: Array.isArray(given.Type) ? given.Type : InitType,
+    StoreId: params.StoreId,
+  };
+};
+
+/** The series that the search is limited to, or null. */
+export const boundSeries = ({ TopicCategoryIds }: RetrievalState) =>
+  [TopicCategoryIds].flat().some(id => id > 0) ? TopicCategoryIds : null;
+
+export const placeholderOf = (productType: number, state: RetrievalState) =>
+  `${Number(state.TopicCategoryIds) === CHINESE_WINES_SERIES ? '中国' : productTypeText(productType)}葡萄酒搜索`;
