@@ -9,6 +9,7 @@ import { cabinetKit } from './cabinetKit.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
+import { hongKongTopics } from './hongKongTopics.mjs';
 import { labelCamera } from './labelCamera.mjs';
 import { computerLogin } from './login.mjs';
 import { mall } from './mall.mjs';
@@ -28,6 +29,7 @@ const all = [
   ...tiles,
   ...house,
   ...hongKong,
+  ...hongKongTopics,
   ...labelCamera,
   computerLogin,
   ...memberCenter,

@@ -38,4 +38,6 @@ export const ColorInfo = {
   borderColorEF: palette.grayEF,
   /** The label of Bordeaux futures. */
   future: palette.rose,
+  /** The bar before the title of a home block. */
+  blockMark: '#5180ec',
 } as const;

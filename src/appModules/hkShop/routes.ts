@@ -15,14 +15,14 @@ export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   FutureWineList: notBuilt,
   HKQijiuIndex: notBuilt,
   Search: notBuilt,
-  HKShopAllCategoryPage: notBuilt,
+  HKShopAllCategoryPage: () => import('./pages/home/HKShopAllCategoryPage'),
   Recommend: notBuilt,
   ActivityPage: notBuilt,
   PushPageTwoColumnWithoutHeader: notBuilt,
 
   // Product
-  ProductInfo: notBuilt,
-  PurchaseNotice: notBuilt,
+  ProductInfo: () => import('./pages/product/HKProductInfo'),
+  PurchaseNotice: () => import('./pages/product/PurchaseNotice'),
 
   // Login
   Login: () => import('./pages/login/HKLogin'),

@@ -7,7 +7,7 @@ const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
 
 /** The page of every tab, loaded when it first shows. */
 export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>> = {
-  HKHomeIndex: notBuilt,
+  HKHomeIndex: () => import('./pages/home/HKHomeIndex'),
 
   HKCheckWineIndex: notBuilt,
 

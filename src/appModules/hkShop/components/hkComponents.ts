@@ -39,6 +39,7 @@ export * from './product/ListProductItem';
 export * from './product/ModelPriceView';
 export * from './product/PartnerPointDesModal';
 export * from './product/PriceBadge';
+export * from './product/pictureMarks';
 export * from './product/VipDesModal';
 export * from './product/WinePicture';
 export * from './quantity/QuantityDialog';

@@ -40,13 +40,14 @@ export const ListPriceLine = ({ data, style }: { data: HKSaleProduct; style?: St
   );
 };
 
-const channelColor = ({ saleProductType, saleType }: HKSaleProduct) => {
+/** The colour of the badge that takes the place of the price's caption, for products that have one. */
+export const channelColor = ({ saleProductType, saleType }: HKSaleProduct) => {
   if (saleProductType === SaleProductType.FCL) return ColorInfo.wathet;
   if (saleProductType === SaleProductType.FUTURE) return ColorInfo.future;
   return saleProductType === SaleProductType.SPOT && saleType === SaleType.plus ? ColorInfo.bgred : undefined;
 };
 
-const hasPlusPrice = ({ plusPrice, saleProductType, saleType, productType }: HKSaleProduct) =>
+export const hasPlusPrice = ({ plusPrice, saleProductType, saleType, productType }: HKSaleProduct) =>
   !!plusPrice &&
   saleProductType === SaleProductType.SPOT &&
   saleType === SaleType.pr &&

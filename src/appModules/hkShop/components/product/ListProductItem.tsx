@@ -1,16 +1,16 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Picture, pictureSize } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
-import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HKNavigation } from '../../hkParams';
 import type { HKSaleProduct } from '../../store/product/types';
 import { ListPriceLine } from './ListPriceLine';
+import { ActivityBadge, CornerPicture } from './pictureMarks';
 import { WinePicture } from './WinePicture';
 
-const RESIZE = '?x-oss-process=image/resize,m_fill,h_600,w_600,limit_0/quality,q_50';
+/** Asks the picture host for a small square. */
+export const RESIZE = '?x-oss-process=image/resize,m_fill,h_600,w_600,limit_0/quality,q_50';
 const GAP = 6;
 const CORNER_HEIGHT = 36;
 
@@ -35,12 +35,13 @@ export const ListProductItem = memo(({ data, navigation }: Props) => {
     >
       <View>
         <WinePicture uri={picture && picture + RESIZE} size={width} />
-        {!ExtraUtil.isNullStr(data.activePic) && isActivityRunning(data) && (
-          <Picture source={data.activePic} fit="contain" style={styles.activity} />
-        )}
-        {ExtraUtil.isHttpStartUrl(data.cornerPic) && (
-          <CornerPicture key={data.cornerPic} uri={data.cornerPic!} maxWidth={width - 16} />
-        )}
+        <ActivityBadge data={data} style={styles.activity} />
+        <CornerPicture
+          uri={data.cornerPic}
+          maxWidth={width - 16}
+          maxHeight={CORNER_HEIGHT}
+          style={styles.corner}
+        />
       </View>
       <View style={styles.names}>
         <Text style={styles.name} numberOfLines={1}>
@@ -59,26 +60,6 @@ export const ListProductItem = memo(({ data, navigation }: Props) => {
     </Button>
   );
 });
-
-const isActivityRunning = ({ activePicStartTime: start, activePicEndTime: end }: HKSaleProduct) =>
-  !!start && !!end && new Date(start).getTime() < Date.now() && Date.now() < new Date(end).getTime();
-
-const CornerPicture = ({ uri, maxWidth }: { uri: string; maxWidth: number }) => {
-  const [size, setSize] = useState<{ width: number; height: number }>();
-  useEffect(() => {
-    // A picture that can't be measured stays hidden.
-    pictureSize(uri).then(setSize, () => {});
-  }, [uri]);
-  if (!size?.width) return null;
-  const scale = Math.min(1, CORNER_HEIGHT / size.height, maxWidth / size.width);
-  return (
-    <Picture
-      source={uri}
-      fit="contain"
-      style={[styles.corner, { width: size.width * scale, height: size.height * scale }]}
-    />
-  );
-};
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, marginLeft: GAP, marginTop: GAP, backgroundColor: ColorInfo.white },

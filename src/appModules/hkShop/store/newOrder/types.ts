@@ -1,3 +1,4 @@
+import type { SaleProductType } from '../../constants/SaleProductType';
 import type { HKCoupon } from '../coupon/types';
 import type { HKGiveSaleProduct, Loose } from '../product/types';
 
@@ -99,4 +100,13 @@ export interface CheckCodeParams {
   code: string;
   /** The bottles to buy with the code. */
   quota: number;
+}
+
+/** What the product page or the cart hands to checkout. */
+export interface EditOrderModel {
+  cartType: SaleProductType;
+  /** A text with two decimals. */
+  totalPrice: number | string;
+  productQuantity: number;
+  productList: HKPreOrderLine[];
 }

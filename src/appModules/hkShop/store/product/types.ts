@@ -26,6 +26,11 @@ export type HKRankBenefit = Loose<{ accountRankType: string; discount: number; p
 export type HKPopupDetails = Loose<{
   popupTitle: string;
   title: string;
+  conditionTitle: string;
+  conditionContent: Loose<{ content: string; url: string }>;
+  pictureItems: Loose<{ picUrl: string; linkUrl: string; hideNavBar: boolean }>[];
+  /** The pictures' height divided by their width. */
+  pictureHeightRatio: number;
   textLinkItems: Loose<{ content: string; url: string; hideNavBar: boolean }>[];
 }>;
 
