@@ -7,7 +7,12 @@ const results = { ...fromShop, contentShowViewType: 'searchResultView', searchTe
 export default {
   Search: [
     { params: fromShop, steps: [{ waitFor: '热门酒款' }] },
-    { name: 'tips', params: fromShop, steps: [{ waitFor: '热门酒款' }, { fill: '葡萄酒搜索', text: '拉' }] },
+    {
+      name: 'tips',
+      allow: { blank: 'Tips are optional: without any, the customer just types on.' },
+      params: fromShop,
+      steps: [{ waitFor: '热门酒款' }, { fill: '葡萄酒搜索', text: '拉' }],
+    },
     { name: 'results', params: results, steps: [{ waitFor: '综合' }] },
   ],
   WineSelection: { params: { productType: 1 } },

@@ -17,6 +17,8 @@ interface Props {
 }
 
 const GAP = 6;
+/** Price ranges are longer, and would lose their count in a narrow cell. */
+const LONG_LABEL = 13;
 
 export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheckedItemsChange }: Props) => {
   const { title, field, columns, data: options } = section;
@@ -36,6 +38,8 @@ export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheck
       <View style={styles.cells}>
         {(isExpanded ? options : options.slice(0, columns)).map(({ Id, Name, Count }, index) => {
           const isChecked = checkedItems.includes(Number(Id));
+          const label = `${Name ?? ''}${Number(Count) > 0 ? ` (${Count}款)` : ''}`;
+          const isLong = columns > 2 && label.length > LONG_LABEL;
           return (
             <Button
               key={index}
@@ -45,9 +49,8 @@ export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheck
               style={[styles.cell, isChecked && styles.checkedCell, { width }]}
               onPress={() => onCheckedItemsChange({ [field]: toggleOption(field, checkedItems, Number(Id)) })}
             >
-              <Text numberOfLines={1} style={[styles.label, isChecked && styles.red]}>
-                {Name}
-                {Number(Count) > 0 && ` (${Count}款)`}
+              <Text numberOfLines={1} style={[styles.label, isLong && styles.small, isChecked && styles.red]}>
+                {label}
               </Text>
             </Button>
           );
@@ -77,5 +80,6 @@ const styles = StyleSheet.create({
   },
   checkedCell: { borderColor: CommonStyle.bgred, backgroundColor: CommonStyle.white },
   label: { fontSize: 12, textAlign: 'center' },
+  small: { fontSize: 10 },
   red: { color: CommonStyle.bgred },
 });

@@ -55,15 +55,12 @@ const STRIP = 4;
 const shopColumns: Record<number, [seriesId: number, layout: number][] | undefined> = {
   1: [
     [3, STRIP],
-    [5, 3],
-    [17, 2],
+    [4, 3],
+    [2, 2],
     [16, 1],
   ],
   3: [[3, STRIP]],
-  4: [
-    [3, 3],
-    [16, STRIP],
-  ],
+  4: [[3, 3]],
 };
 
 const column = (shop: Shop, type: number, seriesId: number, layout: number): RecommendColumnRecord => {
