@@ -27,6 +27,8 @@ interface LinkOptions {
 }
 
 export type PageNavigator = ReturnType<typeof pageNavigator>;
+/** For parts that only open pages, and that a sub-app shows too. */
+export type PageOpener = Pick<PageNavigator, 'navigate' | 'open'>;
 
 /**
  * How a screen and its parts open root routes: with the screen's analytics tag, and after a login where one is

@@ -34,17 +34,17 @@ export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   LookForPWToChangePW: () => import('./pages/login/LookForPWToChangePW'),
 
   // Member
-  SetPage: notBuilt,
-  ChangeEMail: notBuilt,
-  ChangePWByOldPW: notBuilt,
+  SetPage: () => import('./pages/settings/SetPage'),
+  ChangeEMail: () => import('./pages/settings/ChangeEMail'),
+  ChangePWByOldPW: () => import('./pages/settings/ChangePWByOldPW'),
   AddressManageList: () => import('./pages/address/HKAddressManageList'),
   AddressAddOrEdit: () => import('./pages/address/HKAddressAddOrEdit'),
-  InvitationCodePage: notBuilt,
-  VipRankPage: notBuilt,
+  InvitationCodePage: () => import('./pages/invitationCode/InvitationCodePage'),
+  VipRankPage: () => import('./pages/vipRank/VipRankPage'),
   CouponPage: () => import('./pages/coupon/CouponPage'),
   AvailableCouponsPage: () => import('./pages/coupon/AvailableCouponsPage'),
   PromotionProductsPage: () => import('./pages/coupon/PromotionProductsPage'),
-  WineCashPage: notBuilt,
+  WineCashPage: () => import('./pages/wineCash/WineCashPage'),
 
   // Orders
   HKCartIndex: notBuilt,

@@ -15,5 +15,5 @@ export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubA
 
   HKCartIndex: notBuilt,
 
-  HKUserIndex: notBuilt,
+  HKUserIndex: () => import('./pages/memberCenter/HKUserIndex'),
 };

@@ -4,7 +4,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { serviceHotline } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
-import type { PageNavigator } from '@/navigation/pageNavigator';
+import type { PageOpener } from '@/navigation/pageNavigator';
 import { linking } from '@/platform/linking';
 import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -15,7 +15,7 @@ import { Avatar } from './Avatar';
 import { CountBadge } from './CountBadge';
 
 /** The member's own adviser, to write to or to call. */
-export const AdviserCard = ({ nav }: { nav: PageNavigator }) => {
+export const AdviserCard = ({ nav }: { nav: PageOpener }) => {
   const adviser = useAppSelector(({ MessageStore }) => MessageStore.ExclusiveChatCustomer);
   if (!adviser.ShowFlag) return null;
   const write = () => {

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { type HtmlNode, parseHtml } from '@/components/ui/parseHtml';
-import type { PageNavigator } from '@/navigation/pageNavigator';
+import type { PageOpener } from '@/navigation/pageNavigator';
 import type { Grade, UserGradeModel } from '@/store/accountIndex/records';
 import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -10,7 +10,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 import { gradeLadder } from './gradeLadder';
 
 interface Props extends UserGradeModel {
-  nav: PageNavigator;
+  nav: PageOpener;
 }
 
 /** All grades in a row, filled as far as the member has come. */

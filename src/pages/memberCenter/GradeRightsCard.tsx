@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import crown from '@/img/vrtitico.png';
-import type { PageNavigator } from '@/navigation/pageNavigator';
+import type { PageOpener } from '@/navigation/pageNavigator';
 import type { GradeRights } from '@/store/accountIndex/records';
 import { selectAccount, useAppSelector } from '@/store/selectors';
 import { accents } from '@/theme/accents';
@@ -10,7 +10,7 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
 /** The benefits of the member's grade. */
-export const GradeRightsCard = ({ nav }: { nav: PageNavigator }) => {
+export const GradeRightsCard = ({ nav }: { nav: PageOpener }) => {
   const { gradeRights } = useAppSelector(selectAccount);
   if (!gradeRights?.items?.length) return null;
   const open = ({ pageName, pageParams, url, hideNavBar }: GradeRights['items'][number]) => {

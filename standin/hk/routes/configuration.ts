@@ -33,18 +33,18 @@ const configuration = {
 const vipLevels = {
   vip_levels: [
     {
-      name: '金卡Plus会员',
-      requirements: ['12个月内消费满 <b>HK$ 10,000</b>'],
+      name: 'Plus会员',
+      requirements: ['12个月内消费满 <b>HK$ 2,000</b>'],
       benefits: ['购酒享<b>95折</b>', '生日当月赠代金券一张'],
     },
     {
       name: '白金会员',
-      requirements: ['12个月内消费满 <b>HK$ 50,000</b>'],
+      requirements: ['12个月内消费满 <b>HK$ 20,000</b>'],
       benefits: ['购酒享<b>93折</b>', '购酒累积<b>2倍</b>积分', '新酒优先预订'],
     },
     {
       name: '黑金会员',
-      requirements: ['12个月内消费满 <b>HK$ 200,000</b>'],
+      requirements: ['12个月内消费满 <b>HK$ 100,000</b>'],
       benefits: ['购酒享<b>9折</b>', '购酒累积<b>2倍</b>积分', '专属品酒师', '品鉴会每季两席'],
     },
   ],

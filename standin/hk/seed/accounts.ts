@@ -19,7 +19,8 @@ export const seedAccounts = (hk: HkShop) => {
     accountRankType: 'BlackGold',
     accountRankName: '黑金卡会员',
     plus: true,
-    monetary: 168_000,
+    monetary: 68_000,
+    nextGradeName: null,
     nextGradeValue: 32_000,
     vipExpiredTime: inDays(200),
   });
@@ -75,8 +76,8 @@ const seedRegular = (hk: HkShop, account: Account) => {
   account.nickName = '陈先生';
   Object.assign(account.profile, {
     point: 3200,
-    monetary: 6200,
-    nextGradeValue: 3800,
+    monetary: 1200,
+    nextGradeValue: 800,
     selfGetGoodsInfo: { realName: '陈嘉明', mobile: '13800138000' },
   });
   addAddress(hk, account, '陈嘉明', '13800138000', '九龙尖沙咀弥敦道88号12楼B室');
@@ -175,9 +176,9 @@ const seedPlusMember = (hk: HkShop, account: Account) => {
     plus: true,
     point: 12_000,
     availableCashLimit: 300,
-    monetary: 21_000,
+    monetary: 8000,
     nextGradeName: '白金会员',
-    nextGradeValue: 29_000,
+    nextGradeValue: 12_000,
     vipExpiredTime: inDays(180),
   });
   addAddress(hk, account, '黄志伟', '13800138001', '中环皇后大道中30号20楼');

@@ -12,7 +12,7 @@ const grades = [
 ];
 
 const gradePage = `${UrlUtil.getAppBaseUrl()}/account/mygrade`;
-const yuan = (amount: number) => `¥${amount.toLocaleString('zh-CN')}`;
+const figure = (amount: number) => amount.toLocaleString('zh-CN');
 
 export const gradeOf = ({ grade }: Member) => grades[grade]!;
 
@@ -24,13 +24,16 @@ export const ladderOf = (member: Member, spent: number): UserGradeModel => {
     gradeList: grades.map(({ name, from }) => ({
       gradeName: name,
       conditionTitle: from ? '年消费满' : '注册即享',
-      conditionText: from ? yuan(from) : '',
+      conditionText: from ? `¥${figure(from)}` : '',
       url: gradePage,
     })),
     gradePercentageValue: (member.grade + progress) / (grades.length - 1),
-    amountTextDes: `近一年已消费 <b>${yuan(spent)}</b>`,
+    amountTextDes: `近一年消费达<b>${figure(spent)}</b>元`,
     howMuchToNextGradeTextDes: next
-      ? { text: `再消费 <b>${yuan(Math.max(next.from - spent, 1))}</b> 升级为${next.name}`, url: gradePage }
+      ? {
+          text: `还需<b>${figure(Math.max(next.from - spent, 1))}</b>元即可升级为${next.name}`,
+          url: gradePage,
+        }
       : { text: '您已是最高等级', url: gradePage },
   };
 };

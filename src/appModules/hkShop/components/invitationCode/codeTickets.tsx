@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   text: { fontSize: 14, color: ColorInfo.gray6 },
   names: { flexShrink: 1, color: ColorInfo.bgred },
-  dark: { color: ColorInfo.black3 },
+  dark: { flexShrink: 0, color: ColorInfo.black3 },
   light: { color: ColorInfo.gray9 },
   period: { fontSize: 12, color: ColorInfo.gray6 },
   rule: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },

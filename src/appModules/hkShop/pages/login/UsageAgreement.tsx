@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
 import { WebView } from '@/platform/webView';
 import { AndroidBackComponent, ColorInfo, HKPage } from '../../hkKitBarrel';
@@ -16,7 +17,7 @@ export default class UsageAgreement extends AndroidBackComponent<
   override render() {
     return (
       <HKPage
-        title="澄醴阁香港商城用户注册协议"
+        title={{ type: 'renderView', renderView: renderTitle }}
         headerLeft={null}
         headerRight={{ type: 'RightCloseButton', onPress: () => this.onBack() }}
         backgroundColor={ColorInfo.white}
@@ -29,4 +30,11 @@ export default class UsageAgreement extends AndroidBackComponent<
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+// Too long for the header's usual size.
+const renderTitle = () => (
+  <Text style={styles.title} numberOfLines={2}>
+    澄醴阁香港商城用户注册协议
+  </Text>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, title: { fontSize: 14, textAlign: 'center' } });

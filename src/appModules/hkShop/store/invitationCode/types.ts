@@ -1,7 +1,12 @@
 import type { Loose } from '../product/types';
 
 /** A wine that a code buys, at the code's price. */
-export type HKCodeProduct = { id: number } & Loose<{ name: string; picUrl: string[]; price: number }>;
+export type HKCodeProduct = { id: number } & Loose<{
+  name: string;
+  productName: string;
+  picUrl: string[];
+  price: number;
+}>;
 
 export type HKInvitationCode = { id: number; code: string } & Loose<{
   /** An `InvitationCodeState`. */
