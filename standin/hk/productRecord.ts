@@ -26,6 +26,8 @@ export const quantityRulesOf = (product: HkProduct): HKQuantityRules => {
   };
 };
 
+const channelPriceNames: Record<string, string | undefined> = { FUTURE: '期酒价', OVERSEA: '直购价' };
+
 /** A product as lists show it. */
 export const listRecordOf = (product: HkProduct): HKSaleProduct => {
   const { source: _, giftIds: __, ...record } = product;
@@ -33,6 +35,7 @@ export const listRecordOf = (product: HkProduct): HKSaleProduct => {
   return {
     ...record,
     ...quantityRulesOf(product),
+    priceName: product.priceName ?? channelPriceNames[product.saleProductType],
     picUrl: [pictureOf(product)],
     recommended: recommendationOf(product),
     ratingAgencys: score
@@ -50,7 +53,7 @@ const originOf = ({ source: { wine } }: HkProduct): Partial<HKSaleProduct> => {
   const blend = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
   return {
     category: named(kinds, wine.kindId).Name,
-    drinkingTemperature: wine.kindId === 1 ? '16-18℃' : '8-10℃',
+    drinkingTemperature: wine.kindId === 1 ? '16-18°C' : '8-10°C',
     rank: wine.gradingId ? named(gradings, wine.gradingId).Name : null,
     areaStr: `${named(countries, region.countryId).Name} > ${region.Name} > ${wine.appellation}`,
     grapeStr: blend.map(({ Name, share }) => `${Name} ${share}%`).join('、'),
@@ -123,7 +126,11 @@ export const detailRecordOf = (hk: HkShop, product: HkProduct): HKSaleProduct =>
       url: `${UrlUtil.getHKShopBaseUrl()}/saleproduct/${product.id}`,
       imgUrl: pictureOf(product),
     },
-    ...(product.saleProductType === 'OVERSEA' && { fclAirNotice: '波尔多空运，10-15天到港' }),
+    ...(product.saleProductType === 'OVERSEA' && {
+      fclAirNotice: '波尔多空运',
+      overseaTip: '下单后10-15天到港，如有疑问请咨询客服 >',
+      overseaTipLinkUrl: `#2057b3|${UrlUtil.getHKShopBaseUrl()}/online_kefu.html`,
+    }),
     ...(isPromoted(product) && {
       activiteTip: PROMOTION_NAME,
       showActiveTime: true,

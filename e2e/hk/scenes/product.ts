@@ -7,10 +7,10 @@ export default {
   ProductInfo: [
     { params: { data: { id: 7001 } } },
     { name: 'member price', ...product(8018) },
-    { name: 'code', ...product(8008), steps: [{ scroll: 0.3 }] },
+    { name: 'code', ...product(8008) },
     { name: 'set', ...product(8010), steps: [{ scroll: 1 }] },
-    { name: 'gift', ...product(8011), steps: [{ scroll: 0.5 }] },
-    { name: 'futures', ...product(8101), steps: [{ scroll: 1.2 }] },
+    { name: 'gift', ...product(8011) },
+    { name: 'futures', ...product(8101), steps: [{ scroll: 1 }] },
     { name: 'half case', ...product(8204), steps: [{ tap: '半箱拼购' }] },
   ],
   PurchaseNotice: { params: { cartType: 'SPOT' } },

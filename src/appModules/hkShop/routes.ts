@@ -10,15 +10,15 @@ export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   HKIndexTabContain: () => import('./HKIndexTabContain'),
 
   // Catalogue
-  BoxWineList: notBuilt,
-  SpotWineList: notBuilt,
-  FutureWineList: notBuilt,
-  HKQijiuIndex: notBuilt,
-  Search: notBuilt,
+  BoxWineList: () => import('./pages/lists/BoxWineList'),
+  SpotWineList: () => import('./pages/lists/SpotWineList'),
+  FutureWineList: () => import('./pages/lists/FutureWineList'),
+  HKQijiuIndex: () => import('./pages/lists/HKQijiuIndex'),
+  Search: () => import('./pages/search/HKSearch'),
   HKShopAllCategoryPage: () => import('./pages/home/HKShopAllCategoryPage'),
-  Recommend: notBuilt,
-  ActivityPage: notBuilt,
-  PushPageTwoColumnWithoutHeader: notBuilt,
+  Recommend: () => import('./pages/lists/Recommend'),
+  ActivityPage: () => import('./pages/lists/ActivityPage'),
+  PushPageTwoColumnWithoutHeader: () => import('./pages/lists/PushPageTwoColumnWithoutHeader'),
 
   // Product
   ProductInfo: () => import('./pages/product/HKProductInfo'),

@@ -9,7 +9,7 @@ const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
 export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>> = {
   HKHomeIndex: () => import('./pages/home/HKHomeIndex'),
 
-  HKCheckWineIndex: notBuilt,
+  HKCheckWineIndex: () => import('./pages/search/HKCheckWineIndex'),
 
   JiFenShop: async () => withRootNavigation((await import('@/pages/webView/JiFenShop')).default),
 

@@ -136,6 +136,8 @@ const notable = (shop: Shop): HkProduct[] => {
         popupDetails: {
           popupTitle: '会员优惠',
           title: '会员购酒更优惠',
+          conditionTitle: '适用条件',
+          conditionContent: { content: '登录后按会员等级<b>自动折扣</b>，不与限时优惠同享。' },
           textLinkItems: [{ content: 'Plus会员95折，黑金会员9折' }],
         },
       },

@@ -1,0 +1,83 @@
+import { expect, test } from '../harness';
+import { PASSWORD } from '../scenes/scene';
+import type { App } from '../support/App';
+
+const ADD = 'addShoppingCart';
+
+const openProduct = async (app: App, id: number) => {
+  await app.push('HKContain', { initialRouteName: 'ProductInfo', initialRouteParams: { data: { id } } });
+  await app.top.getByTestId('productFooter').waitFor();
+  await app.settle();
+};
+const sheetOf = (app: App) => app.top.getByTestId('purchaseSheet');
+const sent = async (app: App, path: string, field: string) =>
+  (await app.requests(path)).map(({ query }) => query[field]);
+
+test('a quantity is held to its rules before it goes into the cart', async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 8203);
+  const footer = app.top.getByTestId('productFooter');
+  const badge = async () => Number((await footer.innerText()).match(/\d+/)?.[0]);
+  await expect.poll(badge).toBeGreaterThan(0);
+  const before = await badge();
+  await app.top.getByText('已选数量').click();
+  const field = sheetOf(app).getByLabel('数量', { exact: true });
+  await expect(field).toHaveValue('12');
+  await field.fill('40');
+  await expect(field).toHaveValue('30');
+  await expect(app.top.getByText(/限购|超出库存/)).toHaveCount(0);
+  await field.fill('20');
+  await field.blur();
+  await expect(field).toHaveValue('18');
+  await expect(app.top).toContainText('购买数量无效');
+
+  await app.rule({ path: ADD, status: 502, times: 1 });
+  await app.nextPress();
+  await sheetOf(app).getByText('加入购物车').click();
+  await expect(app.top).toContainText('添加失败，网络请求出错');
+  await app.nextPress();
+  await sheetOf(app).getByText('加入购物车').click();
+  await expect(app.top).toContainText('添加成功');
+  expect(await sent(app, ADD, 'quantity')).toEqual(['18', '18']);
+  await expect.poll(badge).toBeGreaterThan(before);
+  await expect(sheetOf(app)).toHaveCount(0);
+});
+
+test("a guest's add to cart goes out once, after the login", async ({ app }) => {
+  await app.start();
+  await openProduct(app, 8001);
+  await app.top.getByText('已选数量').click();
+  await sheetOf(app).getByLabel('增加数量').click();
+  await sheetOf(app).getByLabel('增加数量').click();
+  await app.nextPress();
+  await sheetOf(app).getByText('加入购物车').click();
+  await app.topIs('Login');
+  await app.top.getByPlaceholder('请输入手机号/邮箱').fill('61234567');
+  await app.top.getByPlaceholder('请输入密码').fill(PASSWORD);
+  await app.nextPress();
+  await app.top.getByText('登 录').click();
+  await app.topIs('ProductInfo');
+  await expect(app.top).toContainText('添加成功');
+  await app.settle();
+  expect(await sent(app, ADD, 'quantity')).toEqual(['3']);
+});
+
+test('an invitation code is checked again for the quantity bought', async ({ app, page }) => {
+  await app.start({ member: true });
+  await openProduct(app, 8008);
+  const code = app.top.getByPlaceholder('请输入邀请码');
+  await code.pressSequentially('20a231234');
+  await expect(code).toHaveValue('20231234');
+  await app.top.getByText('点击确认').click();
+  await expect(sheetOf(app)).toContainText('HK$ 980');
+  await sheetOf(app).getByLabel('增加数量').click();
+
+  await app.rule({ path: 'checkCode', body: { code: 10002, message: '邀请码额度不足' }, times: 1 });
+  await sheetOf(app).getByText('确定').click();
+  await expect(app.top).toContainText('邀请码额度不足');
+  await expect(page.getByTestId('page:PaymentNavigator')).toHaveCount(0);
+
+  await sheetOf(app).getByText('确定').dblclick();
+  await expect(page.getByTestId('page:PaymentNavigator')).toHaveCount(1);
+  expect(await sent(app, 'checkCode', 'quota')).toEqual(['1', '2', '2']);
+});
