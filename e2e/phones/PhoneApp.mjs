@@ -89,10 +89,13 @@ export class PhoneApp extends Phone {
     this.#lastTap = Date.now();
   }
 
-  async fill(name, text) {
+  async fill(name, text, submit) {
     const field = await this.find(name, node => /TextInput/.test(node.name));
     this.send(field, 'topFocus');
     this.send(field, 'topChange', { text, eventCount: ++this.#edits });
+    if (!submit) return;
+    await this.settle();
+    this.send(field, 'topSubmitEditing', { text });
   }
 
   /** Scrolls the tallest list on the screen down by its own height. */

@@ -17,7 +17,7 @@ const playStep = async (app, step) => {
   if ('tab' in step) return app.tap(step.tab);
   // Only Android explains a permission before the system asks.
   if ('tap' in step) return os === 'ios' && step.tap === '允许' ? undefined : app.tap(step.tap);
-  if ('fill' in step) return app.fill(step.fill, step.text);
+  if ('fill' in step) return app.fill(step.fill, step.text, step.submit);
   if ('waitFor' in step) return app.find(step.waitFor);
   if ('scan' in step) return app.scan(step.scan);
   if ('answer' in step) return step.answer === 'permission' && app.permissionAnswers.push(step.value);

@@ -33,7 +33,10 @@ const playStep = async (app: App, step: Step, timeout: number) => {
   }
   if ('fill' in step) {
     const field = page.getByLabel(step.fill, { exact: true }).or(page.getByPlaceholder(step.fill));
-    return field.last().fill(step.text, { timeout });
+    await field.last().fill(step.text, { timeout });
+    if (!step.submit) return;
+    await field.last().press('Enter');
+    return app.settle();
   }
   if ('scan' in step)
     return page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), step.scan);

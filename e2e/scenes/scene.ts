@@ -6,8 +6,8 @@ export type Step =
   /** Taps a label or a text on the top page, or in a dialog above it. */
   | { tap: string }
   | { tab: string }
-  /** Types into the field with this label or placeholder. */
-  | { fill: string; text: string }
+  /** Types into the field with this label or placeholder; `submit` then presses the return key. */
+  | { fill: string; text: string; submit?: boolean }
   /** Opens a root route as a push message does. */
   | { push: string; params?: object }
   /** Holds a code in front of the open scanner. */

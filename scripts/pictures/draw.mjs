@@ -6,6 +6,7 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { bottles } from './bottles.mjs';
 import { cabinetKit } from './cabinetKit.mjs';
+import { cabinetList } from './cabinetList.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
@@ -20,6 +21,7 @@ import { aboutLogo, messageIcons } from './messages.mjs';
 const all = [
   ...bottles,
   ...cabinetKit,
+  ...cabinetList,
   ...headers,
   ...mall,
   ...marks,

@@ -1,9 +1,15 @@
 import type { CabinetParams } from '@/appModules/wineCabinet/params';
 import type { Scenes } from '../../scenes/scene';
+import { openCabinetList } from './owner';
 
 export default {
-  BindCabinet: {},
-  CabinetCodeScanPage: {},
-  CabinetSortPage: {},
-  CabinetWineStatisticsPage: {},
+  BindCabinet: [
+    {},
+    { name: 'last cabinets', steps: [{ scroll: 2 }] },
+    { name: 'no cabinet', who: 'member' },
+    { name: 'brands', who: 'member', steps: [{ tap: '绑定酒柜' }] },
+  ],
+  CabinetCodeScanPage: [{}, { name: 'bound elsewhere', steps: [{ scan: 'A0B1C2D3E422' }] }],
+  CabinetSortPage: { before: openCabinetList, via: [{ tap: '管理我的酒柜' }] },
+  CabinetWineStatisticsPage: { before: openCabinetList, steps: [{ waitFor: '已选酒柜酒款统计' }] },
 } satisfies Scenes<CabinetParams>;

@@ -7,23 +7,23 @@ const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
 /** The screen of every route, loaded when it is first opened. */
 export const cabinetRoutes: Chunks<CabinetParams, SubAppScreenProps> = {
   // The cabinets and their binding
-  BindCabinet: notBuilt,
-  CabinetCodeScanPage: notBuilt,
-  CabinetSortPage: notBuilt,
-  CabinetWineStatisticsPage: notBuilt,
+  BindCabinet: () => import('./pages/cabinets/BindCabinet'),
+  CabinetCodeScanPage: () => import('./pages/cabinets/CabinetCodeScanPage'),
+  CabinetSortPage: () => import('./pages/cabinets/CabinetSortPage'),
+  CabinetWineStatisticsPage: () => import('./pages/statistics/CabinetWineStatisticsPage'),
 
   // A cabinet with a screen
-  IndexTabContain: notBuilt,
-  ScanTipPage: notBuilt,
-  WineListPage: notBuilt,
-  LikeListPage: notBuilt,
+  IndexTabContain: () => import('./pages/tabs/IndexTabContain'),
+  ScanTipPage: () => import('./pages/tabs/ScanTipPage'),
+  WineListPage: () => import('./pages/chooseWines/WineListPage'),
+  LikeListPage: () => import('./pages/favourites/LikeListPage'),
 
   // Wine detail, searches and sent lists
-  CabinetProductInfo: notBuilt,
-  SearchPage: notBuilt,
-  SearchWinePage: notBuilt,
-  WineListHistoryPage: notBuilt,
-  WineListHistoryDetailPage: notBuilt,
+  CabinetProductInfo: () => import('./pages/wineDetail/CabinetProductInfo'),
+  SearchPage: () => import('./pages/search/SearchPage'),
+  SearchWinePage: () => import('./pages/search/SearchWinePage'),
+  WineListHistoryPage: () => import('./pages/chooseWines/WineListHistoryPage'),
+  WineListHistoryDetailPage: () => import('./pages/chooseWines/WineListHistoryDetailPage'),
 
   // Intake by photo
   WineDiscernIndex: notBuilt,

@@ -63,10 +63,12 @@ export const Colors = {
   wathet: palette.lightBlue,
   bule1: '#007aff',
   okbg: '#7198de',
+  addBlue: '#5889da',
 
   transparent: '#0000',
   bgLoadingView: 'rgba(0, 0, 0, 0.3)',
   cameraBGColor: '#0006',
   modalBG: palette.mask,
   mask: 'rgba(0, 0, 0, 0.6)',
+  veil: 'rgba(0, 0, 0, 0.7)',
 } as const;

@@ -1,0 +1,109 @@
+import { StyleSheet } from 'react-native';
+import { connect } from 'react-redux';
+import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
+import { PagedLoader } from '@/components/screen/PagedLoader';
+import { keyboard } from '@/platform/keyboard';
+import { BottleCountRow } from '../../components/wineList/BottleCountRow';
+import { SearchResultList } from '../../components/wineList/RequestStateList';
+import { Colors } from '../../constants/CabinetColors';
+import type { CabinetPageProps } from '../../params';
+import type { SearchedWine } from '../../store/api/records';
+import { BindCabinetActions } from '../../store/bindCabinet/actions';
+import { CollectWineActions } from '../../store/collectWine/actions';
+import { PAGE_SIZE, searchPage, WineSearch } from './WineSearch';
+
+const actions = {
+  search: CollectWineActions.getCabinetWinesByKeywordStart,
+  saveCurrentCabinet: BindCabinetActions.saveCurrentCabinet,
+};
+
+type Wine = SearchedWine & { isOpen?: boolean };
+type Stock = NonNullable<SearchedWine['wineCabinetAndCount']>[number];
+
+/** Searches the wines of all cabinets of the user. */
+class SearchWinePage extends AndroidBackComponent<CabinetPageProps<'SearchWinePage'> & typeof actions> {
+  private keyWord = '';
+  private readonly wines = new PagedLoader<Wine>(pageIndex => {
+    const params = {
+      isSearchAll: true,
+      userName: this.props.params.userName,
+      pageIndex,
+      pageSize: PAGE_SIZE,
+      keyWord: this.keyWord,
+    };
+    return searchPage((onSuccess, onError) => this.props.search(params, onSuccess, onError));
+  });
+
+  override render() {
+    return (
+      <WineSearch
+        deviceModel={this.props.params.cabinetType}
+        onSearch={this.search}
+        onCancel={() => this.onBack()}
+      >
+        <SearchResultList loader={this.wines} renderItem={this.renderWine} />
+      </WineSearch>
+    );
+  }
+
+  private renderWine = ({ item }: { item: Wine }) => (
+    <>
+      <BottleCountRow
+        name={item.name}
+        count={item.count}
+        isOpen={!!item.isOpen}
+        color={Colors.whiteD1}
+        onPress={() => this.toggle(item)}
+      />
+      {item.isOpen &&
+        item.wineCabinetAndCount?.map((stock, index) => (
+          <BottleCountRow
+            key={index}
+            name={stock.cabinetName}
+            count={stock.wineCount}
+            color={Colors.gold}
+            style={styles.cabinet}
+            onPress={() => this.itemJump(item, stock)}
+          />
+        ))}
+    </>
+  );
+
+  override onBack() {
+    keyboard.dismiss();
+    super.onBack();
+  }
+
+  private search = (keyword: string) => {
+    this.keyWord = keyword;
+    this.wines.reload();
+  };
+
+  private toggle(pressed: Wine) {
+    this.wines.update(wines =>
+      wines.map(wine => (wine === pressed ? { ...wine, isOpen: !wine.isOpen } : wine)),
+    );
+  }
+
+  private itemJump(
+    { productId, type, name, nameEn, picUrl }: Wine,
+    { cabinetId, code, cabinetType, cabinetName, wineCount }: Stock,
+  ) {
+    if (!productId) return;
+    this.props.saveCurrentCabinet({ id: cabinetId, code, cabinetType, name: cabinetName, wineCount });
+    this.props.navigation.navigate('CabinetProductInfo', {
+      deviceModel: cabinetType,
+      productId,
+      type,
+      name,
+      nameEn,
+      wineLogo: picUrl,
+    });
+  }
+}
+
+export default connect(null, actions)(SearchWinePage);
+
+const styles = StyleSheet.create({
+  cabinet: { height: 44, paddingLeft: 30, backgroundColor: Colors.balck15 },
+});
