@@ -124,7 +124,7 @@ for (const [kind, mobile] of [
     await app.start();
     await open(app, 'ProductInfo', { data: { id: 8001 } });
     await tap(app, '加入购物车');
-    await confirm(app);
+    await tap(app, '确定');
     await arriveAt(app, 'Login');
     await tap(app, '新用户注册');
     await arriveAt(app, 'Register');
