@@ -81,3 +81,17 @@ test('an invitation code is checked again for the quantity bought', async ({ app
   await expect(page.getByTestId('page:PaymentNavigator')).toHaveCount(1);
   expect(await sent(app, 'checkCode', 'quota')).toEqual(['1', '2', '2']);
 });
+
+test('another vintage loads in place, and a failed switch keeps the wine on show', async ({ app }) => {
+  await app.start();
+  await openProduct(app, 7001);
+  await app.top.getByText('2015', { exact: true }).click();
+  await expect(app.top).toContainText('2015年拉菲古堡');
+  await expect(app.top.getByRole('progressbar')).toHaveCount(0);
+
+  await app.rule({ path: 'getSaleProductById', status: 500, times: 1 });
+  await app.nextPress();
+  await app.top.getByText('2018', { exact: true }).click();
+  await expect(app.top).toContainText('网络请求出错');
+  await expect(app.top).toContainText('2015年拉菲古堡');
+});

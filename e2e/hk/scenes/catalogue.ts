@@ -1,9 +1,11 @@
 import type { HKParams } from '@/appModules/hkShop/hkParams';
 import type { Scenes } from '../../scenes/scene';
 
+const panelWaits = 'The category panel keeps its spinner when its request fails.';
+
 export default {
   HKIndexTabContain: [
-    { allow: { spinner: 'The category panel keeps its spinner when its request fails.' } },
+    { allow: { spinner: panelWaits } },
     { name: 'filter centre', params: { initialRouteName: 'HKCheckWineIndex' } },
   ],
   BoxWineList: [{}, { name: 'group buys', params: { spellSaleInfoVisible: true } }],
@@ -16,10 +18,11 @@ export default {
       name: 'suggestions',
       params: { showProductList: false },
       steps: [{ fill: '葡萄酒搜索', text: '酒庄' }],
+      allow: { blank: 'Suggestions that fail are left out; the search key still works.' },
     },
   ],
   HKShopAllCategoryPage: {
-    allow: { spinner: 'The category panel has no failed state; it is loaded again with the page.' },
+    allow: { spinner: panelWaits, blank: panelWaits },
   },
   Recommend: {},
   ActivityPage: { params: { activiteCode: 'bordeaux' } },

@@ -43,6 +43,8 @@ export const RefreshControl = ({
   latest.current = { refreshing, onRefresh, down };
 
   useEffect(() => {
+    // At once: a refresh may end before the list has moved down, and must still bring it back.
+    if (refreshing) setDown(true);
     if (refreshing || latest.current.down) settle(refreshing ? SPINNER_HEIGHT : 0);
   }, [refreshing, settle]);
 

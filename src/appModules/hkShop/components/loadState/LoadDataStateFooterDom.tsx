@@ -21,7 +21,7 @@ interface Props {
 
 export const LoadDataStateFooterDom = ({ loadDataStateCode: state, loadData }: Props) => {
   const smallText = smallTexts[state];
-  const canLoad = state !== LoadingData && state !== NoDataToAll;
+  const canLoad = !!loadData && state !== LoadingData && state !== NoDataToAll;
   return (
     <Button style={[styles.row, !smallText && styles.lower]} disabled={!canLoad} onPress={loadData}>
       {state === LoadingData && <ActivityIndicator color={ColorInfo.bgred} />}

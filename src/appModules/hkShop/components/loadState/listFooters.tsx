@@ -1,4 +1,4 @@
-import type { ListState } from '@/components/screen/PagedLoader';
+import { canLoadMore, type ListState } from '@/components/screen/PagedLoader';
 import { FooterRequestState } from '@/constants/enums';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import { LoadDataStateCommontDom } from './LoadDataStateCommontDom';
@@ -15,7 +15,10 @@ export const loadStateOf = ({ showFoot, items }: ListState<unknown>): LoadDataSt
 
 /** A `renderFooter` that is always one row; for lists below a header. */
 export const renderFooterRow = (state: ListState<unknown>, retry: () => void) => (
-  <LoadDataStateFooterDom loadDataStateCode={loadStateOf(state)} loadData={retry} />
+  <LoadDataStateFooterDom
+    loadDataStateCode={loadStateOf(state)}
+    loadData={canLoadMore(state.showFoot) ? retry : undefined}
+  />
 );
 
 /** A `renderFooter` that shows the large view while the list has no rows. */
