@@ -36,7 +36,7 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   await app.topIs('OrderListPage');
   const [registration] = await app.requests('/Account/Reg');
   expect(registration!.body).toMatchObject({ userName: '13912345678', validCode: code });
-  await expect(app.top).toContainText('REQUIRE_PAYING');
+  await expect(app.top.locator('iframe').first()).toHaveAttribute('src', /myorder\?state=1$/);
   // The member centre asks a new member for their birthday.
   const closeOffer = page.getByRole('button', { name: '关闭' });
   await closeOffer.click();

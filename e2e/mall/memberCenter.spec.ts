@@ -19,7 +19,7 @@ test('a guest logs in on the way to their unpaid orders, and comes back to the c
   await app.top.getByText('账号密码登录').click();
   await app.logIn();
   await app.topIs('OrderListPage');
-  await expect(app.top).toContainText('REQUIRE_PAYING');
+  await expect(app.top.locator('iframe').first()).toHaveAttribute('src', /myorder\?state=1$/);
   await page.goBack();
   await app.topIs('AppMainTabContainer');
   await expect(app.top).toContainText('林疏影');

@@ -54,3 +54,31 @@ test('a tap marks a message read once, lowers the badge and opens its link', asy
   expect(await app.requests('/Message/SetRead')).toHaveLength(1);
   await expect(page).toHaveTitle(/^\(9\)/);
 });
+
+test('"清除未读" clears counts and badge only once the server has agreed', async ({ app, page }) => {
+  await page.evaluate(() => window.phone.set('notifications', false));
+  await app.push('MessageListPage');
+  await app.topIs('MessageListPage');
+  const { top } = app;
+  await expect(top.getByText('打开系统通知，及时获取最新消息')).toBeVisible();
+  await expect(page).toHaveTitle(/^\(10\)/);
+
+  await app.rule({ path: 'SetRead', status: 500 });
+  await top.getByText('清除未读').click();
+  await expect(page.getByText('清除未读失败，请稍后再试')).toBeVisible();
+  await expect(page).toHaveTitle(/^\(10\)/);
+  await expect(top.getByLabel(/条未读/)).not.toHaveCount(0);
+
+  await app.nextPress();
+  await top.getByText('清除未读').click();
+  await expect(page.getByText('所有消息均设为已读')).toBeVisible();
+  await expect(page).toHaveTitle('澄醴阁');
+  await expect(top.getByLabel(/条未读/)).toHaveCount(0);
+
+  await page.evaluate(() => {
+    window.phone.set('notifications', true);
+    window.phone.send('appState', 'background');
+    window.phone.send('appState', 'active');
+  });
+  await expect(top.getByText('打开系统通知，及时获取最新消息')).toBeHidden();
+});

@@ -105,7 +105,9 @@ test('tabs that the server configures show with the next start', async ({ app, p
 test('a start by a push message opens only its page', async ({ app, page }) => {
   await agree(app);
   const popups = (await homePopups(app)).length;
-  await page.evaluate(() => window.phone.set('launch', { page: 'AboutApp', params: { from: 'push' } }));
+  await page.evaluate(() =>
+    window.phone.set('launch', { page: 'AccountSecurity', params: { from: 'push' } }),
+  );
   // A push that arrives during the launch opens nothing.
   await page.addInitScript(() => {
     const early = setInterval(() => {
@@ -114,7 +116,7 @@ test('a start by a push message opens only its page', async ({ app, page }) => {
     });
   });
   await page.reload();
-  await app.topIs('AboutApp');
+  await app.topIs('AccountSecurity');
   await expect(page.locator('#splash')).toBeHidden();
   await app.back();
   await app.topIs('AppMainTabContainer');

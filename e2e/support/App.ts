@@ -120,6 +120,12 @@ export class App {
   /** Waits out the double-tap guard. */
   nextPress = () => this.page.waitForTimeout(PRESS_GUARD_MS);
 
+  /** Presses a guarded button after the guard of the previous press has ended. */
+  press = async (button: Locator) => {
+    await this.nextPress();
+    await button.click();
+  };
+
   /** Lets errors that match pass. The test fails if there is none. */
   expectError = (pattern: RegExp) => void this.expectedErrors.push(pattern);
 

@@ -61,6 +61,11 @@ export const pointsMall = {
 export const weChatAppId = 'wx0000000000000000';
 export const miniProgramId = 'gh_000000000000';
 export const serviceHotline = '400-000-0000';
+/** The critics whose scores rank Chinese wines, by the server's score type. */
+export const chineseWineCritics = [
+  { type: 1, initials: 'VJ' },
+  { type: 2, initials: 'CG' },
+];
 export const appStoreId = '0000000000';
 /** The app's entry in the government's register of web sites and apps. */
 export const siteLicence = { number: '沪ICP备00000000号-1A', registerUrl: 'https://beian.example/' };

@@ -1,6 +1,7 @@
 import type { FastDeliveryShopContext } from '@/components/product/fastDelivery/localCart';
 import type { RetrievalState, ValueTab } from '@/pages/Retrieval/retrievalModel';
 import type { AddressModel } from '@/store/address/records';
+import type { DeliveryPosition, SaleChannel } from '@/store/fastDelivery/records';
 import type { CommonParams, PageNavigation, PageProps, Params } from './types';
 
 /** What the app was started with: a push message, a shortcut or a link. */
@@ -84,6 +85,8 @@ export interface LabelPhotoParams {
 export interface ChooseAddressResult {
   type: 'chooseaddress';
   addressId: string | number;
+  /** Only from the fast-delivery chooser. */
+  position?: DeliveryPosition;
 }
 
 export interface ContainParams {
@@ -186,13 +189,23 @@ export interface RootParams {
   ShortVideoListPage: None;
   ShortVideoDetailPage: { videoId?: string; pageIndex?: number; current?: number };
   ChineseWinesIndex: None;
-  ChineseWineries: Params;
-  ChineseWineryInfo: Params;
-  ChineseWineHighScore: Params;
-  ChineseWineRanking: Params;
+  ChineseWineries: None;
+  ChineseWineryInfo: { brandId?: string | number };
+  ChineseWineHighScore: None;
+  ChineseWineRanking: None;
   FastDeliveryIndex: None;
-  FastDeliveryShop: Params;
-  FastDeliveryChooseAddressList: Params;
+  FastDeliveryShop: { saleChannel?: SaleChannel };
+  FastDeliveryChooseAddressList: {
+    addressId?: string | number;
+    addressType?: string | number;
+    shopLatitude?: number;
+    shopLongitude?: number;
+    /** Sets the addresses beyond `deliveryMaxDistance` apart. */
+    isOrderChooseAddress?: boolean;
+    /** Kilometres. */
+    deliveryMaxDistance?: number;
+    callback?: (result: ChooseAddressResult) => void;
+  };
   HKContain: ContainParams;
   WineCabinetContain: ContainParams;
   VirWineCabinetContain: ContainParams;

@@ -154,7 +154,8 @@ const withHistory = (shop: Shop, cabinet: Cabinet) => {
 };
 
 const seedCabinets = (shop: Shop): Cabinet[] => {
-  const products = stockWines(shop);
+  // A fixed number, so that a wine added to the shop changes no cabinet.
+  const products = stockWines(shop).slice(0, 90);
   /** Every cabinet has the catalogue's first wine. */
   const wines = (count: number, step: number) =>
     Array.from({ length: count }, (_, index) => catalogueWine(products[(index * step) % products.length]!));

@@ -78,10 +78,12 @@ export const billOf = (lines: PricedLine[], coupon?: Coupon, opensPlus = false):
   const goods = sum('price');
   const off = coupon ? Math.min(moneyOff(coupon), goods) : 0;
   const points = sum('points');
-  const delivery = goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY;
+  const delivery = deliveryFee(goods);
   const plusFee = opensPlus ? PLUS_FEE : 0;
   return { goods, delivery, off, plusFee, total: goods + delivery - off + plusFee, points };
 };
+
+export const deliveryFee = (goods: number) => (goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY);
 
 export const moneyOff = ({ AppOffSetMoney, ReduceMoney }: Coupon) =>
   Number(AppOffSetMoney ?? ReduceMoney ?? 0);

@@ -60,7 +60,7 @@ const themes: Record<NonNullable<Banner['theme']>, Theme> = {
 /** An advert. Wide ones have their words on the left, high ones above the bottles, strips nothing but the title. */
 export const banner = (width: number, height: number, given: Banner, products: Product[]): string => {
   const theme = themes[given.theme ?? 'wine'] ?? themes.wine;
-  const compose = width / height > 5 ? strip : width / height > 1.25 ? wide : high;
+  const compose = width / height > 5 ? strip : height < 200 ? plate : width / height > 1.25 ? wide : high;
   return picture(
     width,
     height,
@@ -141,6 +141,19 @@ const high: Compose = (width, height, { eyebrow, title, text, button }, theme, p
   ]
     .filter(Boolean)
     .join('');
+};
+
+/** Too small for more than a name, as on a logo. */
+const plate: Compose = (width, height, { title }, theme) => {
+  const size = Math.min(height * 0.28, (width * 0.8) / lengthOf(title));
+  return words(title, {
+    x: width / 2,
+    y: height / 2 + size * 0.36,
+    width,
+    size,
+    fill: theme.ink,
+    weight: 700,
+  });
 };
 
 const strip: Compose = (width, height, { title, text }, theme) => {

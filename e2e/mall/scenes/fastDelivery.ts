@@ -3,6 +3,20 @@ import type { Scenes } from '../../scenes/scene';
 
 export default {
   FastDeliveryIndex: {},
-  FastDeliveryShop: {},
-  FastDeliveryChooseAddressList: { who: 'member' },
+  FastDeliveryShop: {
+    params: {
+      saleChannel: {
+        SaleChannelId: 12,
+        Name: '澄醴阁 · 徐汇店',
+        Address: '',
+        Distance: '0.9km',
+        DeliveryName: '云驿快送',
+        OnSale: true,
+      },
+    },
+  },
+  FastDeliveryChooseAddressList: [
+    { who: 'member', params: { addressId: 501 } },
+    { name: 'out of range', who: 'member', params: { isOrderChooseAddress: true } },
+  ],
 } satisfies Scenes<RootParams>;

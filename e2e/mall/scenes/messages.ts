@@ -2,7 +2,7 @@ import type { RootParams } from '@/navigation/rootParams';
 import type { Scenes } from '../../scenes/scene';
 
 export default {
-  MessageListPage: { who: 'member' },
+  MessageListPage: { who: 'member', phone: { notifications: false } },
   MessageItemListPage: [
     { name: 'logistics', who: 'member', params: { Type: 0, Title: '物流通知' } },
     { name: 'offers', who: 'member', params: { Type: 1, Title: '优惠活动' } },

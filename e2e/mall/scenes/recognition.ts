@@ -31,5 +31,5 @@ export default {
     { name: 'grapes', who: 'member', params, steps: [{ tap: '资料' }, { tap: '酿酒葡萄' }] },
     { name: 'ratings', who: 'member', params, steps: [{ tap: '评价' }] },
   ],
-  ScanningPage: {},
+  ScanningPage: { phone: { permissions: { camera: 'granted' } } },
 } satisfies Scenes<RootParams>;

@@ -62,9 +62,11 @@ test('Chinese wineries and nearby shops return their pages’ data', async () =>
   for (const start of [
     requestWines(wines.GetBrandInfo, { Id: 1 }, ({ Name }) => shop.logCall('winery')(Name)),
     requestWines(wines.GetChineseWineList, undefined, ({ BrandCategoryList }) =>
-      shop.logCall('cellars')(BrandCategoryList?.map(({ Products }) => Products.map(({ Id }) => Id))),
+      shop.logCall('cellars')(
+        BrandCategoryList?.slice(0, 3).map(({ Products }) => Products.map(({ Id }) => Id)),
+      ),
     ),
-    requestWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 2 }, shop.logCall('second page')),
+    requestWines(wines.GetHighScoreChineseWines, { type: '2', pageIndex: 3 }, shop.logCall('past the end')),
     requestWines(wines.GetBillBoardWines, { Id: 1 }, ({ ShopWines }) =>
       shop.logCall('best')(ShopWines[0]?.Position),
     ),
@@ -88,7 +90,7 @@ test('Chinese wineries and nearby shops return their pages’ data', async () =>
   expect(callbackLog()).toEqual([
     ['winery', '贺兰云岭酒庄'],
     ['cellars', [[1088], [1089], [1090]]],
-    ['second page', []],
+    ['past the end', []],
     ['best', 1],
     ['near', [12, 13]],
     ['far', []],

@@ -13,6 +13,20 @@ export interface FastDeliveryShopModel {
   Products: ProductItemModel[];
 }
 
+export type SaleChannel = Omit<FastDeliveryShopModel, 'Products'>;
+
+/** A point to deliver to. Only its address and coordinates are filled in. */
+export interface DeliveryPosition {
+  address: string;
+  latitude: number;
+  longitude: number;
+  province: string;
+  city: string;
+  district: string;
+  streetName: string;
+  streetNumber: string;
+}
+
 export interface CartSelectModel {
   ProductId: number | string;
   Quantity: number;

@@ -10,6 +10,12 @@ interface SentAddress {
   StreetAddress: string;
 }
 
+/** Only Shanghai, where the fast-delivery shops are, is mapped: each district lies a little further east. */
+const coordinatesOf = (districtId: number) =>
+  Math.floor(districtId / 100) === 3101
+    ? { Lat: 31.22, Lng: 121.42 + (districtId % 100) / 200 }
+    : { Lat: undefined, Lng: undefined };
+
 const written = (sent: SentAddress) => {
   const path = pathTo(String(sent.DistrictId)).map(({ Text }) => Text);
   if (!sent.ReceiptName || !sent.MobileNumber || !sent.StreetAddress) refuse('请填写完整的收货信息');
@@ -20,6 +26,7 @@ const written = (sent: SentAddress) => {
     DistrictId: Number(sent.DistrictId),
     DistrictText: path.join(' '),
     StreetAddress: sent.StreetAddress,
+    ...coordinatesOf(Number(sent.DistrictId)),
     // A city that is a province of its own is named once.
     AddressString: `${[...new Set(path)].join('')}${sent.StreetAddress}`,
   };

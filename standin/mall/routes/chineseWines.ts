@@ -25,9 +25,15 @@ const scoreOf = (product: Product, guide: number) => Number(scoresOf(product)[gu
 const byScore = (shop: Shop, guide: number) =>
   onSale(shop).sort((a, b) => scoreOf(b, guide) - scoreOf(a, guide));
 
-const tile = (Title: string, path: string, height: number, theme: 'wine' | 'night' | 'vine' | 'gold') => ({
+const tile = (
+  Title: string,
+  path: string,
+  height: number,
+  theme: 'wine' | 'night' | 'vine' | 'gold',
+  bottles?: number[],
+) => ({
   Name: Title,
-  PictureUrl: bannerPicture(540, height, { title: Title, theme }),
+  PictureUrl: bannerPicture(540, height, { title: Title, theme, bottles }),
   LinkURL: `${UrlUtil.getMmallBaseUrl()}${path}`,
 });
 
@@ -49,7 +55,9 @@ export default [
           PictureUrl: bannerPicture(1110, 518, {
             eyebrow: '中国名庄汇',
             title: '贺兰山下，蓬莱海边',
-            bottles: onSale(shop).map(({ id }) => id),
+            bottles: onSale(shop)
+              .slice(0, 3)
+              .map(({ id }) => id),
           }),
           PageName: 'ChineseWineries',
           Title: '中国名庄',
@@ -60,15 +68,45 @@ export default [
         Name: named(regions, id).Name,
         Logo: viewPicture(`region-${id}`, 132, 132),
         PageName: 'Search',
-        PageParams: { productType: 1, newRetrievalInitStateParams: { ProductAreaIds: id } },
+        PageParams: {
+          productType: 1,
+          contentShowViewType: 'searchResultView',
+          newRetrievalInitStateParams: { ProductAreaIds: id },
+        },
       })),
       BottomRecommend: {
-        LeftRecommends: [tile('高分推荐', '/product/gaofen', 756, 'wine')],
+        LeftRecommends: [
+          tile(
+            '高分推荐',
+            '/product/gaofen',
+            756,
+            'wine',
+            byScore(shop, 0)
+              .slice(0, 3)
+              .map(({ id }) => id),
+          ),
+        ],
         RightItem1: tile('酒款榜单', '/product/bangdan', 270, 'night'),
-        RightItem2: tile('走进酒庄', '/product/chineseWineList', 270, 'vine'),
-        RightItem3: tile('会员礼遇', '/account/mygrade', 167, 'gold'),
+        RightItem2: {
+          ...tile('走进酒庄', '/product/chineseWineList', 270, 'vine'),
+          PageName: 'ChineseWineries',
+        },
+        RightItem3: {
+          ...tile('会员礼遇', '', 167, 'gold'),
+          LinkURL: `${UrlUtil.getAppBaseUrl()}/account/mygrade`,
+        },
       },
-      RecommendData: [],
+      RecommendData: [
+        {
+          Title: '品酒师之选',
+          ProductCount: 3,
+          PageName: 'ChineseWineHighScore',
+          ShopIndexLayOut: 3,
+          Products: byScore(shop, 0)
+            .slice(0, 3)
+            .map(product => listItem(product)),
+        },
+      ],
     }),
   ),
 
@@ -131,7 +169,17 @@ export default [
         IsMarvessanWine: false,
       };
     });
-    return { ShopWines: ranked, MarvessanWines: [] };
+    // The last places go to wines that the shop doesn't list; they open in the wine database.
+    const others = ranked.slice(-2).map(
+      ({ ProductId, ...wine }): BillboardWine => ({
+        ...wine,
+        Price: 0,
+        IsMarvessanWine: true,
+        PageName: 'WineRecognitionResultIndex',
+        PageParams: { resId: shop.product(ProductId!)?.wine?.guid },
+      }),
+    );
+    return { ShopWines: ranked.slice(0, -2), MarvessanWines: others };
   }),
   shopApi('/product/GetRecommendFlagStores', () => houses.map(({ Id, name }) => ({ Id, Name: name }))),
 ];

@@ -3,6 +3,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 import { refuse, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts, listItem, pageOf } from '../catalogue';
+import { deliveryFee } from '../checkout';
 
 interface Paging {
   pageIndex: number;
@@ -11,8 +12,6 @@ interface Paging {
 
 /** Metres that a courier rides. */
 const REACH = 15_000;
-const FREE_FROM = 300;
-const FEE = 12;
 
 const shops = [
   {
@@ -76,7 +75,7 @@ export default [
         const product = shop.product(ProductId) ?? refuse('商品已下架');
         return sum + Number(listItem(product).Price) * Quantity;
       }, 0);
-      return { DiscountModel: { OriginTotalPrice: total, DeliveryFee: total >= FREE_FROM ? 0 : FEE } };
+      return { DiscountModel: { OriginTotalPrice: total, DeliveryFee: deliveryFee(total) } };
     },
   ),
 ];

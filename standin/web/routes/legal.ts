@@ -1,11 +1,24 @@
 import { serviceHotline } from '@/config/settings';
-import { page } from '../../routing';
-import { html } from '../html';
+import { page, service } from '../../routing';
+import { html, type Markup } from '../html';
+import { commandButton, type Outcome } from '../parts';
 
 interface LegalText {
   title: string;
   sections: [heading: string, ...paragraphs: string[]][];
+  /** Changes the setting that the text explains. The app sends its state as `isEnable`. */
+  control?: (isEnabled: boolean) => Markup;
 }
+
+const permissionButton = (type: string) => (isEnabled: boolean) =>
+  commandButton(
+    isEnabled ? '已允许，前往系统设置修改' : '同意并开启',
+    { command: 'requestPermission', payload: { type } },
+    'wide strong',
+  );
+
+const recommendationButton = (isEnabled: boolean) =>
+  html`<form class="grow" method="post" action="/xieyi/v2/recommend"><button class="wide strong" style="width:100%" name="isEnable" value="${String(!isEnabled)}">${isEnabled ? '关闭' : '开启'}个性化推荐</button></form>`;
 
 const contact: LegalText['sections'][number] = [
   '联系我们',
@@ -50,6 +63,7 @@ const texts: Record<string, LegalText> = {
   },
   'privacy-recommend': {
     title: '个性化推荐说明',
+    control: recommendationButton,
     sections: [
       [
         '推荐从何而来',
@@ -81,6 +95,7 @@ const texts: Record<string, LegalText> = {
   },
   'privacy-carmera': {
     title: '相机权限使用说明',
+    control: permissionButton('CAMERA'),
     sections: [
       ['何时使用', '仅在您打开拍照查酒、扫一扫或为售后拍摄凭证时使用相机，页面关闭即停止。'],
       ['照片去向', '酒标照片上传用于识别；扫码画面只在手机上处理，不会上传。'],
@@ -89,6 +104,7 @@ const texts: Record<string, LegalText> = {
   },
   'privacy-photo': {
     title: '相册权限使用说明',
+    control: permissionButton('Album'),
     sections: [
       ['何时使用', '仅在您从相册选择酒标、头像或售后凭证，以及保存分享图片时使用。'],
       ['读取范围', '我们只读取您亲手选中的照片，不会扫描整个相册。'],
@@ -112,17 +128,28 @@ const userAgreement: LegalText = {
   ],
 };
 
-const legalPage = (path: string, { title, sections }: LegalText) =>
-  page('appWeb', path, () => ({
+const legalPage = (path: string, { title, sections, control }: LegalText) =>
+  page('appWeb', path, ({ query }) => ({
     title,
     body: html`<article class="article">
   <h1>${title}</h1>
   <small>澄醴阁 · 2026 年 3 月 1 日起生效</small>
   ${sections.map(([heading, ...paragraphs]) => html`<h2>${heading}</h2>${paragraphs.map(text => html`<p>${text}</p>`)}`)}
-</article>`,
+</article>
+${control && query['isEnable'] && html`<div class="bottom-bar">${control(query['isEnable'] === 'true')}</div>`}`,
   }));
 
 export default [
   ...Object.entries(texts).map(([name, text]) => legalPage(`/xieyi/v2/${name}.html`, text)),
   legalPage('/xieyi/UseAgreement.html', userAgreement),
+  // Guests may change it too: the app keeps the setting.
+  service<{ isEnable: string }>(
+    'appWeb',
+    'POST',
+    '/xieyi/v2/recommend',
+    ({ body: { isEnable } }): Outcome => ({
+      commands: [{ command: 'setPerRecommendIsEnable', payload: { isEnable } }, { command: 'closePage' }],
+      leaves: true,
+    }),
+  ),
 ];

@@ -1,0 +1,87 @@
+import { type App, expect, test } from '../harness';
+
+const PRODUCTS = 'GetFastDeliveryShopProducts';
+const data = (ResultData: unknown) => ({ ResultState: true, ResultData });
+
+const openShop = async (app: App, name: string) => {
+  await app.start({ member: true });
+  await app.push('FastDeliveryIndex');
+  await app.topIs('FastDeliveryIndex');
+  await app.top.getByText(name).click();
+  await app.topIs('FastDeliveryShop');
+};
+
+test('the cart outlasts a failed page, follows the server and reaches the order', async ({ app }) => {
+  const wine = (Id: number, Price: number) => ({ Id, Price, Type: 1, Name: `酒款${Id}`, StockQuantity: 9 });
+  await app.start({ member: true });
+  await app.rule({ path: PRODUCTS, body: data([wine(11, 99.5), wine(12, 45.25)]) });
+  await app.rule({ path: PRODUCTS, status: 500 });
+  await app.rule({ path: PRODUCTS, body: data([]) });
+  await app.rule({ path: 'GetAllDiscountPrice', status: 500, times: 3 });
+  await app.push('FastDeliveryShop', { saleChannel: { SaleChannelId: 12, Name: '徐汇店', OnSale: true } });
+  await app.topIs('FastDeliveryShop');
+  const { top } = app;
+  for (const row of [0, 0, 1]) await top.getByLabel('增加').nth(row).click();
+  await expect(top.getByText('¥244')).toBeVisible();
+  await expect(top.getByLabel('已选商品')).toContainText('3');
+  await top.getByText('重新加载').click();
+  await expect(top.getByText('~ 到底了 ~')).toBeVisible();
+
+  await top.getByLabel('减少').first().click();
+  await app.settle();
+  await app.rule({
+    path: 'GetAllDiscountPrice',
+    body: data({ DiscountModel: { OriginTotalPrice: 230.8, DeliveryFee: 12 } }),
+  });
+  await top.getByLabel('增加').first().click();
+  await expect(top.getByText('¥230')).toBeVisible();
+  await expect(top.getByText('运费 ¥12')).toBeVisible();
+  const order = app.page.waitForRequest(/order\/confirm/);
+  await top.getByText('去结算').click();
+  expect((await order).url()).toMatch(/fromType=2&fromTypeId=12&ids=11%2C2%3B12%2C1$/);
+});
+
+test('the product page and the shop share one cart', async ({ app }) => {
+  await openShop(app, '徐汇店');
+  const { top } = app;
+  await top.getByLabel('增加').first().click();
+  await app.press(top.getByText(/^\d{4}年/).first());
+  await app.topIs('ProductInfo');
+  await top.getByLabel('增加').click();
+  await expect(top.getByLabel('已选商品')).toContainText('2');
+  await app.back();
+  await app.topIs('FastDeliveryShop');
+  await expect(top.getByLabel('已选商品')).toContainText('2');
+  await expect(top.getByLabel('数量')).toHaveValue('2');
+  await app.press(top.getByText('去结算'));
+  await expect(app.web.getByText('×2')).toBeVisible();
+});
+
+test('a closed shop sells nothing', async ({ app, page }) => {
+  await openShop(app, '外滩店');
+  await app.press(app.top.getByText(/^\d{4}年/).first());
+  await expect(page.getByText('店铺休息中!')).toBeVisible();
+  await expect(app.top.getByLabel('增加')).toHaveCount(0);
+});
+
+test('a member without an address adds one, and the shops near it show', async ({ app }) => {
+  await app.start({ member: '13800138003' });
+  await app.push('FastDeliveryIndex');
+  await app.topIs('FastDeliveryIndex');
+  const { top } = app;
+  await top.getByText('请选择配送地址').click();
+  await app.topIs('FastDeliveryChooseAddressList');
+  await app.press(top.getByText('新增收货地址'));
+  await app.topIs('AddressAddOrEdit');
+  await top.getByPlaceholder('请填写收货人的姓名').fill('周晚晴');
+  await top.getByPlaceholder('请填写收货手机号码').fill('13800138003');
+  await top.getByPlaceholder('请输入小区').fill('天平路 40 号');
+  await app.press(top.getByText('省、市、区'));
+  await top.getByRole('button', { name: '上海市' }).click();
+  await expect(top.getByRole('tab', { selected: true })).toHaveText('请选择区/县');
+  for (const name of ['上海市', '徐汇区']) await top.getByRole('button', { name }).last().click();
+  await app.press(top.getByText('保存收货地址'));
+  await app.topIs('FastDeliveryIndex');
+  await expect(top).toContainText('天平路 40 号');
+  await expect(top).toContainText('徐汇店');
+});
