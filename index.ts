@@ -1,4 +1,4 @@
 import { RootV5 } from '@/app/RootV5';
-import { startApp } from './src/platform/host';
+import { startApp } from '@/platform/host';
 
 startApp('RN_MarvessanApp', RootV5);

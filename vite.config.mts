@@ -30,19 +30,55 @@ const lighterLibraries: Plugin = {
     if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
     // Pages draw their bars themselves.
     if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
+    // The stack imports the whole toolkit for one member, and a colour library to read and set an opacity.
+    if (importer?.includes('@react-navigation/stack')) {
+      if (/\/InteractionManager(\.js)?$/.test(source)) return '\0interaction-manager';
+      if (source === 'color') return '\0opacity-only';
+    }
     return undefined;
   },
   load(id) {
     if (id === '\0list-toolkit')
       return "export { Animated, I18nManager, PixelRatio, Platform, RefreshControl, ScrollView, Text, View } from 'react-native-web';";
+    if (id === '\0interaction-manager')
+      return "export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';";
+    if (id === '\0opacity-only')
+      return `
+        import processColor from 'react-native-web/dist/exports/processColor';
+        import withOpacity from 'react-native-web/dist/modules/normalizeColor';
+        export default color => ({
+          alpha: opacity => opacity === undefined ? (processColor(color) >>> 24) / 255 : withOpacity(color, opacity),
+        });`;
     if (id === '\0no-list') return 'export default undefined;';
     if (id === '\0no-header') return 'export const HeaderContainer = () => null;';
     return undefined;
   },
 };
 
+/**
+ * Imports each part of react-native-web from its own file. Through the index, every part that any page uses would
+ * count as the start's and load with it.
+ */
+const directToolkitImports: Plugin = {
+  name: 'direct-toolkit-imports',
+  apply: 'build',
+  transform(code) {
+    const direct = code.replace(
+      /import\s*\{([^}]*)\}\s*from\s*["']react-native(?:-web)?["'];?/g,
+      (_, names: string) =>
+        [...names.matchAll(/(\w+)(?:\s+as\s+(\w+))?/g)]
+          .map(
+            ([, name, alias]) =>
+              `import ${alias ?? name} from 'react-native-web/dist/exports/${name!.replace('unstable_', '')}';`,
+          )
+          .join(''),
+    );
+    return direct === code ? undefined : { code: direct, map: null };
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [lighterLibraries],
+  plugins: [lighterLibraries, directToolkitImports],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
@@ -61,6 +97,7 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: 'dist/web',
     target: 'es2022',
+    modulePreload: { polyfill: false },
     // Pictures inside the scripts would delay the first text.
     assetsInlineLimit: 512,
     reportCompressedSize: false,
