@@ -5,6 +5,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { bottles } from './bottles.mjs';
+import { cabinetIntake } from './cabinetIntake.mjs';
 import { cabinetKit } from './cabinetKit.mjs';
 import { cabinetList } from './cabinetList.mjs';
 import { headers } from './headers.mjs';
@@ -20,6 +21,7 @@ import { aboutLogo, messageIcons } from './messages.mjs';
 
 const all = [
   ...bottles,
+  ...cabinetIntake,
   ...cabinetKit,
   ...cabinetList,
   ...headers,

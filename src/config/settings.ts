@@ -24,6 +24,8 @@ export const hosts = {
   miniMall: { Pro: 'minimall.marvessan.example' },
   knowledge: { Pro: 'know.marvessan.example' },
   hkWeb: { Pro: 'www.marvessanhk.example' },
+  /** The web pages that the QR code on a smart label's back leads to. */
+  labelCard: { Pro: 'card.marvessan.example' },
   labelRecognition: { Pro: 'label.marvessan.example' },
   api2: { Pro: 'api2.marvessan.example' },
   wineApi: { Pro: 'wineapi.marvessan.example' },

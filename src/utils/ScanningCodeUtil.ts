@@ -76,6 +76,12 @@ export const ScanningCodeUtil = {
     return parts && { productId: parts[1]!, params: parseCodeQuery(parts[2]) };
   },
 
+  /** Null unless the text was read as a smart label's barcode. */
+  getSmartLabelId: (text: string, type = '') =>
+    text.length >= 14 && /^code_128$|code128/i.test(type)
+      ? (text.slice(2, 6) + text.slice(8, 12)).toLowerCase()
+      : null,
+
   isCabinetCode: (text: string) => REGEX_CABINET_CODE.test(text),
 
   isCabinetEditPageQrCode: (text: string) => REGEX_CABINET_EDIT_PAGE.test(text),

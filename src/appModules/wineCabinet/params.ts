@@ -83,7 +83,7 @@ export interface CabinetParams {
   AllWinesOfSameChateau: PhotoIntakeParams & { wineId?: Id };
   SelectCabinetLanYaPage: WifiSetupParams;
   SetCabinetWifiPage: WifiSetupParams;
-  SelectOtherWifiListPage: None;
+  SelectOtherWifiListPage: { callBackFn?: (network: { ssid: string; ssidLevel: number }) => void };
   Cabinet512IndexPage: {
     /** After the Wi-Fi set-up: the page binds the cabinet. */
     isUserBind?: boolean;

@@ -2,8 +2,6 @@ import type { Chunks } from '@/components/screen/createStack';
 import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
 import type { CabinetParams } from './params';
 
-const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
-
 /** The screen of every route, loaded when it is first opened. */
 export const cabinetRoutes: Chunks<CabinetParams, SubAppScreenProps> = {
   // The cabinets and their binding
@@ -26,27 +24,27 @@ export const cabinetRoutes: Chunks<CabinetParams, SubAppScreenProps> = {
   WineListHistoryDetailPage: () => import('./pages/chooseWines/WineListHistoryDetailPage'),
 
   // Intake by photo
-  WineDiscernIndex: notBuilt,
-  TakingPhotoForDiscern: notBuilt,
-  DiscernPhotoPreview: notBuilt,
-  DiscernResultList: notBuilt,
-  AllWinesOfSameChateau: notBuilt,
-  WineDiscernError: notBuilt,
-  SubmitWineInfo: notBuilt,
-  DiscernFinish: notBuilt,
+  WineDiscernIndex: () => import('./pages/intake/WineDiscernIndex'),
+  TakingPhotoForDiscern: () => import('./pages/intake/TakingPhotoForDiscern'),
+  DiscernPhotoPreview: () => import('./pages/intake/DiscernPhotoPreview'),
+  DiscernResultList: () => import('./pages/intake/DiscernResultList'),
+  AllWinesOfSameChateau: () => import('./pages/intake/AllWinesOfSameChateau'),
+  WineDiscernError: () => import('./pages/intake/WineDiscernError'),
+  SubmitWineInfo: () => import('./pages/intake/SubmitWineInfo'),
+  DiscernFinish: () => import('./pages/intake/DiscernFinish'),
 
   // Smart labels
-  AddWineScanPage: notBuilt,
-  BindWineTipPage: notBuilt,
-  HistoryBindRecord: notBuilt,
-  SearchWine: notBuilt,
-  BindFinish: notBuilt,
+  AddWineScanPage: () => import('./pages/smartLabel/AddWineScanPage'),
+  BindWineTipPage: () => import('./pages/smartLabel/BindWineTipPage'),
+  HistoryBindRecord: () => import('./pages/smartLabel/HistoryBindRecord'),
+  SearchWine: () => import('./pages/smartLabel/SearchWine'),
+  BindFinish: () => import('./pages/smartLabel/BindFinish'),
 
   // The cabinet without a screen
-  SelectCabinetLanYaPage: notBuilt,
-  SetCabinetWifiPage: notBuilt,
-  SelectOtherWifiListPage: notBuilt,
-  Cabinet512IndexPage: notBuilt,
-  StoreWineIndexPage: notBuilt,
-  TakingPhotoForDiscernTipPage: notBuilt,
+  SelectCabinetLanYaPage: () => import('./pages/setup/SelectCabinetLanYaPage'),
+  SetCabinetWifiPage: () => import('./pages/setup/SetCabinetWifiPage'),
+  SelectOtherWifiListPage: () => import('./pages/setup/SelectOtherWifiListPage'),
+  Cabinet512IndexPage: () => import('./pages/noScreen/Cabinet512IndexPage'),
+  StoreWineIndexPage: () => import('./pages/noScreen/StoreWineIndexPage'),
+  TakingPhotoForDiscernTipPage: () => import('./pages/noScreen/TakingPhotoForDiscernTipPage'),
 };

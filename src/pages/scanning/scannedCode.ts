@@ -60,8 +60,8 @@ export const scannedCode = (text: string, type = ''): ScannedCode => {
     return codes.isMarvessanUrl(url)
       ? { kind: 'webPage', url }
       : { kind: 'refused', reason: '不支持跳转到外部链接' };
-  if (text.length >= 14 && /^code_128$|code128/i.test(type))
-    return { kind: 'smartLabel', rfId: (text.slice(2, 6) + text.slice(8, 12)).toLowerCase() };
+  const rfId = codes.getSmartLabelId(text, type);
+  if (rfId) return { kind: 'smartLabel', rfId };
   if (codes.isCabinetCode(text)) return { kind: 'cabinet' };
   if (codes.isMarvessanUrl(text)) return { kind: 'webPage', url: text };
   if (codes.isHttpStartUrl(text)) return { kind: 'outsideLink' };

@@ -8,12 +8,20 @@ const apiLevel = Number(Platform.Version);
 const isNeedless = (permission: AndroidPermission) =>
   permission === 'WRITE_EXTERNAL_STORAGE' && apiLevel >= 33;
 
+const request = async (permission: AndroidPermission) => {
+  const { PERMISSIONS } = PermissionsAndroid;
+  if (permission !== 'ACCESS_FINE_LOCATION') return PermissionsAndroid.request(PERMISSIONS[permission]);
+  // Android 12 ignores a request for the fine location that comes without the coarse one.
+  const answers = await PermissionsAndroid.requestMultiple([
+    PERMISSIONS.ACCESS_COARSE_LOCATION,
+    PERMISSIONS.ACCESS_FINE_LOCATION,
+  ]);
+  return answers['android.permission.ACCESS_FINE_LOCATION'];
+};
+
 export const androidPermissions: AndroidPermissions = {
   apiLevel,
   check: async permission =>
     isNeedless(permission) || PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS[permission]),
-  request: async permission =>
-    isNeedless(permission)
-      ? 'granted'
-      : PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[permission]),
+  request: async permission => (isNeedless(permission) ? 'granted' : request(permission)),
 };

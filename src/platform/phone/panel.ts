@@ -29,6 +29,7 @@ export const showPanel = () => {
       group('桌面快捷方式', ...shortcut()),
       group('扫码', ...scan()),
       group('拍照', lens()),
+      group('蓝牙酒柜', ...cabinet()),
       group('权限', permissions),
       group('状态', rows(states())),
       group('已安装版本', ...version()),
@@ -156,6 +157,29 @@ const scan = () => {
 
 const lens = () =>
   settingSelect('镜头前', 'lens', [['本机摄像头', 'camera'], ...sampleOptions, ['拍摄失败', 'broken']]);
+
+const cabinet = () => {
+  const wifiName = field('Wi-Fi名称', phoneSetting('wifiName'));
+  wifiName.onchange = () => phone.set('wifiName', wifiName.value);
+  return [
+    settingSelect('手机蓝牙', 'bluetooth', [
+      ['已打开', 'on'],
+      ['已关闭', 'off'],
+      ['拒绝打开', 'staysOff'],
+    ]),
+    settingSelect('酒柜', 'cabinet', [
+      ['附近有一台', 'near'],
+      ['附近有两台', 'several'],
+      ['不在附近', 'absent'],
+      ['连接很慢', 'slow'],
+      ['拒绝连接', 'refuses'],
+      ['缺少服务', 'noService'],
+      ['连接后断开', 'drops'],
+      ['数据迟到', 'lateReply'],
+    ]),
+    row('手机所连Wi-Fi', wifiName),
+  ];
+};
 
 const states = () => [
   row(

@@ -17,6 +17,7 @@ export interface Phone {
 export type Ability =
   | 'permission'
   | 'photoLibrary'
+  | 'cabinetWifi'
   | 'weChatPay'
   | 'weChatMiniProgram'
   | 'alipay'
@@ -75,6 +76,12 @@ export interface PhoneSettings {
   permissions: Partial<Record<PermissionName, 'granted' | 'ask' | 'denied' | 'never'>>;
   /** What the photo camera sees: the computer's own camera, or a sample. With 'broken' every capture fails. */
   lens: 'camera' | 'broken' | SampleLabel;
+  /** Android switches an adapter that is 'off' on when the app asks, but not one that 'staysOff'. */
+  bluetooth: 'on' | 'off' | 'staysOff';
+  /** How the cabinet without a screen behaves over Bluetooth. */
+  cabinet: 'near' | 'several' | 'absent' | 'slow' | 'refuses' | 'noService' | 'drops' | 'lateReply';
+  /** Empty when the phone is in no Wi-Fi network. */
+  wifiName: string;
   notifications: boolean;
   pushToken: string;
   /** 'refused' is installed but declines the app's registration. */

@@ -49,6 +49,17 @@ const prompts: Record<Ability, { title: string; answers: [label: string, value: 
       ['读取失败', { fails: '无法读取相册' }],
     ],
   },
+  cabinetWifi: {
+    title: '酒柜正在连接无线网络',
+    answers: [
+      ['连接成功（0）', 0],
+      ['密码错误（1）', 1],
+      ['CCID错误（2）', 2],
+      ['未找到网络（3）', 3],
+      ['未知结果（4）', 4],
+      ['参数错误（5）', 5],
+    ],
+  },
   weChatPay: {
     title: '微信支付',
     answers: [

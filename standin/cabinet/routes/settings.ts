@@ -3,6 +3,8 @@ import { refuse, service } from '../../routing';
 import { cabinetApi, decline, type Fields, requireOnline } from '../api';
 import { type Cabinet, cabinetsOf, countOf, setTemperature, temperatureOf } from '../cabinets';
 
+const JOINING_MS = 4000;
+
 const setDegrees = (cabinet: Cabinet, degrees: number) => {
   if (!Number.isInteger(degrees) || degrees < 5 || degrees > 20) decline('温度需在5至20℃之间');
   setTemperature(cabinet, degrees);
@@ -63,6 +65,14 @@ export default [
       setDegrees(cabinet, Number(body.value));
     },
   ),
+
+  // A cabinet has taken new Wi-Fi settings, and reaches the server a little later.
+  service<{ code: string }>('cabinetApi', 'POST', '/device/joinNetwork', ({ shop, body }) => {
+    const cabinet = cabinetsOf(shop).find(({ code }) => code === body.code) ?? refuse('没有这台酒柜', 404);
+    cabinet.isOnLine = false;
+    setTimeout(() => (cabinet.isOnLine = true), JOINING_MS);
+    return { ok: true };
+  }),
 
   // What happens at the cabinet itself: its plug is pulled, or it goes into stand-by.
   service<{ id: number } & Partial<Pick<Cabinet, 'isOnLine' | 'standBy' | 'owner'>>>(

@@ -11,8 +11,11 @@ import { FooterRequestStateView, FullScreenRequestStateView } from '../cabinetCo
 
 type ListProps<Item> = Omit<FlashListProps<Item>, 'data' | 'onRefresh'> & {
   ref?: Ref<FlashListRef<Item>>;
+  emptyIcon?: string;
   emptyTitle?: string;
   emptyDescription?: string;
+  /** A failed page leaves the loaded rows and offers a retry in the footer. */
+  retriesInFooter?: boolean;
 };
 
 type Props<Item> = ListProps<Item> & {
@@ -36,17 +39,21 @@ export const RequestStateList = <Item,>({
   onRefresh,
   onReload,
   onLoadMore,
+  emptyIcon,
   emptyTitle,
   emptyDescription,
+  retriesInFooter,
   endSpace = 0,
   ...list
 }: Props<Item>) => {
   const hasRows = list.data.length > 0;
   const isLoaded = state === RequestState.SUCCESS || state === RequestState.NO_MORE_DATA;
-  if (!isLoaded && !(state === RequestState.REQUESTING && hasRows))
+  const keepsRows = state === RequestState.REQUESTING || (state === RequestState.ERROR && retriesInFooter);
+  if (!isLoaded && !(keepsRows && hasRows))
     return (
       <FullScreenRequestStateView
         state={state}
+        icon={emptyIcon}
         title={emptyTitle}
         description={emptyDescription}
         onReload={onReload}
@@ -62,7 +69,7 @@ export const RequestStateList = <Item,>({
       onEndReached={() => state === RequestState.SUCCESS && onLoadMore?.()}
       ListFooterComponent={
         <View style={{ paddingBottom: endSpace }}>
-          <FooterRequestStateView state={state} />
+          <FooterRequestStateView state={state} onReload={onLoadMore} />
         </View>
       }
       refreshControl={

@@ -1,0 +1,155 @@
+/** The last step of an intake. Each commit resolves to the page that follows, or rejects with a text. */
+import type { Target } from '@/navigation/types';
+import { appendPhoto } from '@/platform/uploadFile';
+import { currentStore } from '@/store/currentStore';
+import { selectUserName } from '@/store/selectors';
+import { ExtraUtil } from '@/utils/ExtraUtil';
+import { eventBus } from '@/utils/eventBus';
+import { BindType, DeviceModel } from '../../constants/enums';
+import { EventNames } from '../../constants/events';
+import type { CabinetParams } from '../../params';
+import { AddWineActions } from '../../store/addWine/actions';
+import type { NoScreenWineIntake } from '../../store/api/params';
+import type { BindCandidateWine } from '../../store/api/records';
+import { selectCurrentCabinet } from '../../store/selectors';
+import { WineDiscernActions } from '../../store/wineDiscern/actions';
+import { COMMIT_FAILURE } from '../../utils/cabinetNotices';
+import { noScreenYear } from '../../utils/noScreenYear';
+import type { IntakeParams } from './intakeParams';
+
+export interface CustomWine {
+  name: string;
+  year: string;
+  price: string;
+  count: string;
+  imageUri: string;
+}
+
+export const intakeContext = () => {
+  const state = currentStore().getState();
+  const cabinet = selectCurrentCabinet(state);
+  const { imageLabelUrl, cabinetCiphertext } = state.WineCabinetRootStore.WineDiscernStore;
+  return {
+    imageLabelUrl,
+    cabinetCiphertext,
+    userName: selectUserName(state) ?? '',
+    cabinetId: String(cabinet?.id ?? ''),
+    cabinetCode: cabinet?.code ?? '',
+  };
+};
+
+const request = <Params>(
+  start: (params: Params, onSuccess: () => void, onError: (message: string) => void) => { type: string },
+  params: Params,
+) => new Promise<void>((resolve, reject) => currentStore().dispatch(start(params, () => resolve(), reject)));
+
+const formOf = async (fields: Record<string, string>, photoUri?: string) => {
+  const form = new FormData();
+  if (photoUri) await appendPhoto(form, 'formFile', photoUri, 'redwine.jpg');
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  return form;
+};
+
+const finishPage = ({ isHomeNavigation }: IntakeParams, title: string, description: string): Target => ({
+  routeName: 'DiscernFinish',
+  params: { isHomeNavigation, title, description },
+});
+
+const boundPage = (wine: CabinetParams['BindFinish']['wine'], isHomeNavigation?: boolean): Target => ({
+  routeName: 'BindFinish',
+  params: { wine, isHomeNavigation },
+});
+
+const labelOf = ({ rfId }: IntakeParams) => {
+  if (ExtraUtil.isNullStr(rfId)) throw '抱歉！条形码值没有得到，请联系客服';
+  return rfId;
+};
+
+const storeWithoutScreen = async (
+  intake: IntakeParams,
+  wine: Omit<NoScreenWineIntake, 'cabinetCode' | 'deviceModel'>,
+) => {
+  await request(WineDiscernActions.submitCustomWineDataStart, {
+    cabinetCode: intakeContext().cabinetCode,
+    ...wine,
+    year: noScreenYear(wine.year),
+    deviceModel: DeviceModel.LB360,
+  });
+  eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true });
+  return finishPage(intake, '资料提交成功', '酒款资料已录入，请将相应酒款存入酒柜。');
+};
+
+export const bindLabel = async (intake: IntakeParams, wine: BindCandidateWine, year: string) => {
+  const { userName, cabinetId } = intakeContext();
+  const form = await formOf({
+    rfId: labelOf(intake),
+    year,
+    wineId: String(wine.wineId),
+    userName,
+    cabinetId,
+  });
+  await request(AddWineActions.bindWineByRfIdStart, form);
+  return boundPage({ ...wine, year }, intake.isHomeNavigation);
+};
+
+export const commitCatalogueWine = async (
+  intake: IntakeParams,
+  wine: BindCandidateWine,
+  year: string,
+  count: string,
+) => {
+  const { imageLabelUrl: imgUrl, cabinetCiphertext: verifyText } = intakeContext();
+  const { wineId } = wine;
+  switch (intake.bindType) {
+    case BindType.BARCODE:
+      return bindLabel(intake, wine, year);
+    case BindType.QRCODE:
+      await request(WineDiscernActions.sendSelectedWineToCabinetStart, {
+        wineId,
+        imgUrl,
+        checkYear: year,
+        verifyText,
+      });
+      return finishPage(intake, '酒款资料智能辅助填充已完成!', '请您返回至酒柜屏幕，继续下一步操作。');
+    case BindType.TAKEPHOTO:
+      return storeWithoutScreen(intake, { wineId, year, count });
+    default:
+      throw COMMIT_FAILURE;
+  }
+};
+
+export const commitCustomWine = async (
+  intake: IntakeParams,
+  { name, year, price, count, imageUri }: CustomWine,
+) => {
+  const {
+    imageLabelUrl: imgUrl,
+    cabinetCiphertext: verifyText,
+    userName,
+    cabinetId,
+    cabinetCode,
+  } = intakeContext();
+  switch (intake.bindType) {
+    case BindType.BARCODE: {
+      const fields = { imgUrl, rfId: labelOf(intake), year, productName: name, userName, cabinetId };
+      await request(AddWineActions.bindWineByRfIdStart, await formOf(fields, imageUri));
+      return boundPage({ name, year, pictureUrl: imageUri });
+    }
+    case BindType.QRCODE:
+      await request(
+        WineDiscernActions.submitCustomWineDataStart,
+        await formOf({ name, year, imgUrl, verifyText }, imageUri),
+      );
+      return finishPage(
+        intake,
+        '资料提交成功',
+        '我们会根据您提供的初步信息，在相关酒庄信息中补充及核实，酒款资料完善后将自动更新展示。',
+      );
+    case BindType.TAKEPHOTO:
+      if (!imgUrl || !cabinetCode) throw '抱歉！拍照存酒失败，请联系客服。原因：未得到图片地址';
+      // The server has the photo from the recognition.
+      return storeWithoutScreen(intake, { name, pictureUrl: imgUrl, year, price, count });
+    default:
+      throw COMMIT_FAILURE;
+  }
+};

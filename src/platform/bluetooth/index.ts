@@ -1,0 +1,80 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: on iOS it is there, but never called.
+import { PermissionsAndroid } from 'react-native';
+import { BleManager } from 'react-native-ble-plx';
+import { androidPermissions } from '../androidPermissions';
+import { osIsAndroid } from '../os';
+import type { Bluetooth } from './types';
+
+const NOT_ALLOWED = '扫描酒柜需要允许附近设备权限；请检查下:手机设置-澄醴阁-附近设备权限是否允许';
+
+/** From Android 12 on, scanning and connecting are run-time permissions. */
+const allowNearbyDevices = async () => {
+  if (!osIsAndroid || androidPermissions.apiLevel < 31) return true;
+  const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
+  const answers = await PermissionsAndroid.requestMultiple([BLUETOOTH_SCAN, BLUETOOTH_CONNECT]);
+  return Object.values(answers).every(answer => answer === 'granted');
+};
+
+let opened: Promise<{ manager: BleManager; isAllowed: boolean }> | undefined;
+/** The library hands out its old manager until that is destroyed. */
+let closing: Promise<unknown> | undefined;
+
+const withManager = async <Result>(use: (manager: BleManager, isAllowed: boolean) => Result) => {
+  if (!opened) throw new Error('Bluetooth is closed');
+  const { manager, isAllowed } = await opened;
+  return use(manager, isAllowed);
+};
+
+const subscribe = (start: (manager: BleManager) => { remove(): void }) => {
+  const subscription = withManager(start);
+  return { remove: () => void subscription.then(started => started.remove(), console.warn) };
+};
+
+export const bluetooth: Bluetooth = {
+  open() {
+    opened = Promise.all([allowNearbyDevices().catch(() => false), closing]).then(([isAllowed]) => ({
+      manager: new BleManager(),
+      isAllowed,
+    }));
+  },
+  close() {
+    if (opened) closing = withManager(manager => manager.destroy()).catch(console.warn);
+    opened = undefined;
+  },
+  onState: listener => subscribe(manager => manager.onStateChange(listener, true)),
+  enable: async () => void (await withManager((manager, isAllowed) => isAllowed && manager.enable())),
+  scan(services, { mode }, listener) {
+    withManager((manager, isAllowed) =>
+      isAllowed
+        ? manager.startDeviceScan(services, { scanMode: mode }, listener)
+        : listener(NOT_ALLOWED, null),
+    ).catch(error => listener(error, null));
+  },
+  // It fails only when there is no scan to stop.
+  stopScan: () => void withManager(manager => manager.stopDeviceScan()).catch(() => {}),
+  connect: async (id, options) => withManager(manager => manager.connectToDevice(id, options)),
+  discover: async id =>
+    void (await withManager(manager => manager.discoverAllServicesAndCharacteristicsForDevice(id))),
+  services: async id => withManager(manager => manager.servicesForDevice(id)),
+  async characteristics(id, service) {
+    const found = await withManager(manager => manager.characteristicsForDevice(id, service));
+    return found.map(({ uuid, isNotifiable, isWritableWithResponse }) => ({
+      uuid,
+      notifiable: isNotifiable,
+      writableWithResponse: isWritableWithResponse,
+    }));
+  },
+  notify: (id, service, characteristic, listener) =>
+    subscribe(manager =>
+      manager.monitorCharacteristicForDevice(id, service, characteristic, (error, changed) =>
+        listener(error, changed?.value ?? null),
+      ),
+    ),
+  isConnected: async id => withManager(manager => manager.isDeviceConnected(id)),
+  async write(id, service, characteristic, value) {
+    await withManager(manager =>
+      manager.writeCharacteristicWithResponseForDevice(id, service, characteristic, value),
+    );
+  },
+  disconnect: async id => void (await withManager(manager => manager.cancelDeviceConnection(id))),
+};

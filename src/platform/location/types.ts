@@ -1,0 +1,4 @@
+export interface Location {
+  /** iOS's prompt, which it shows once. Android asks through `PermissionUtil`, so there this does nothing. */
+  requestOnIos(): Promise<void>;
+}

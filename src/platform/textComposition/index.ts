@@ -1,0 +1,3 @@
+import type { OnTextComposition } from './types';
+
+export const onTextComposition: OnTextComposition = undefined;
