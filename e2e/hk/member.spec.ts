@@ -269,6 +269,9 @@ test('coupons are given away, activated, collected and used', async ({ app, page
 
   await tap(app, '立即选购', coupon('期酒折扣券'));
   await app.topIs('Search');
+  await expect
+    .poll(async () => (await lastRequest(app, 'getSaleProductListByCondition'))?.body.saleProductType)
+    .toEqual(['FUTURE']);
 });
 
 test('an invitation code opens its wine only when the server accepts it', async ({ app }) => {
