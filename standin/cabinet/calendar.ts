@@ -19,7 +19,7 @@ const script = new Markup(`
   addEventListener('click', ({ target }) => {
     if (target.dataset.month)
       document.querySelectorAll('.month').forEach((month, index) => (month.hidden = index !== Number(target.dataset.month)));
-    if (!target.dataset.tell) return;
+    if (!target.dataset.command) return;
     document.querySelector('.chosen')?.classList.remove('chosen');
     target.classList.add('chosen');
   });
@@ -33,7 +33,7 @@ export const calendar = (today: string, busyDays: string[]) => {
     const day = date.toISOString().slice(0, 10);
     const command = { command: 'setCabinetAccessRecordDateTime', payload: { dateTimeStr: day } };
     const classes = [busyDays.includes(day) && 'busy', day === today && 'chosen'].filter(Boolean).join(' ');
-    return html`<button aria-label="${day}" class="${classes}" data-tell="${JSON.stringify(command)}" ${day > today && 'disabled'}>${date.getUTCDate()}</button>`;
+    return html`<button aria-label="${day}" class="${classes}" data-command="${JSON.stringify(command)}" ${day > today && 'disabled'}>${date.getUTCDate()}</button>`;
   };
 
   const monthView = (back: number) => {

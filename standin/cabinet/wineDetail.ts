@@ -46,7 +46,7 @@ const catalogueFacts = (shop: Shop, product: WineProduct): CabinetProductModel =
     chateau: record.ChateauName,
     areas: record.AreaList,
     grapeVarietys: record.Grapes,
-    summary: record.Summary,
+    summary: `${record.ChateauName}的${product.year}年份，以${record.Grapes}酿成。香气层次分明，结构平衡，余味悠长。`,
     pTempls: ['estate', 'cellar'].map(subject => ({
       content: viewPicture(`${product.wine.guid.slice(0, 8)}-${subject}`),
       imgWidth: 750,

@@ -164,12 +164,17 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
     this.listen(DeviceEvents.loginStateChange, () => this.getCabinetList(true));
     this.listen(ERROR_CABINET_AUTH_EVENT, this.returnToList);
     this.onFocus(() => {
-      if (this.props.isRedirecting) this.props.redirectCabinetListFinish();
-      this.poll.start();
+      this.resume();
       if (this.runningLoads === 0) this.getCabinetList();
     });
+    this.resume();
     this.loadFirst();
     this.props.requestUpdateInfo({ module: 'winecabinet', callBackSuccessFn: this.offerUpdate });
+  }
+
+  private resume() {
+    if (this.props.isRedirecting) this.props.redirectCabinetListFinish();
+    this.poll.start();
   }
 
   private loadFirst = async () => {

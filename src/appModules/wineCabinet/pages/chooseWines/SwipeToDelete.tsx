@@ -46,6 +46,10 @@ export const SwipeToDelete = ({ onDelete, children }: { onDelete: () => void; ch
         {...swipe.panHandlers}
       >
         {children}
+        {/* A tap closes the row. In a browser this also takes the click that ends a drag. */}
+        {isUncovered && (
+          <Button label="收起" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={() => settle(0)} />
+        )}
       </Animated.View>
     </View>
   );

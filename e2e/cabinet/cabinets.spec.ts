@@ -1,0 +1,129 @@
+import { decipher } from '../../standin/cabinet/api';
+import { type App, expect, test } from '../harness';
+import { drag, expectText, lastRequest, OWNER, openCabinet, openCabinetList, press, takeOver } from './owner';
+
+const LIST = 'GetAllCabinetsAndNoticesByShopUserName';
+
+const scan = (app: App, data: string) =>
+  app.page.evaluate(code => window.phone.send('scan', { data: code, type: 'QR_CODE' }), data);
+
+/** Holds the code in front of the scanner until the dialog shows. */
+const scanUntil = (app: App, code: string, text: string) =>
+  expect(async () => {
+    await scan(app, code);
+    await expect(app.page.getByText(text)).toBeVisible({ timeout: 700 });
+  }).toPass();
+
+test('the list shows three kinds, opens no offline cabinet, and polls only while it shows', async ({
+  app,
+}) => {
+  await openCabinetList(app);
+  const cards = (title: string) =>
+    app.top.getByTestId(`section:${title}`).locator('[data-testid^="cabinet:"]');
+  await expect(cards('我的酒柜')).toHaveCount(3);
+  await expect(cards('智慧酒柜')).toHaveText(/餐厅酒柜/);
+  await expect(cards('普通酒柜')).toHaveText(/储藏室酒架/);
+  await expect(app.top.getByTestId('cabinet:9')).toContainText('设备已离线');
+  await press(app, '设备已离线');
+
+  await press(app, '客厅酒柜');
+  await expect(app.top.getByTestId('cell:2A')).toContainText('拉菲古堡');
+  await expect(app.page.getByTestId('page:IndexTabContain')).toHaveCount(1);
+  const layers = await app.requests('GetPositionWineByCabinet');
+  const polls = await app.requests(LIST);
+  expect(layers).toHaveLength(1);
+  const { headers } = layers[0]!;
+  expect(headers).toMatchObject({ uid: OWNER, cabinetid: '7' });
+  expect(decipher(headers.curruserheaderkey)).toEqual([OWNER, '7']);
+  expect(polls.at(-1)!.headers.curruserheaderkey).toBeUndefined();
+  expect(polls.at(-1)!.headers.authheaderkey).not.toBe(headers.authheaderkey);
+  await app.page.waitForTimeout(2000);
+  expect(await app.requests(LIST)).toHaveLength(polls.length);
+
+  await app.back();
+  await app.topIs('BindCabinet');
+  await expect.poll(async () => (await app.requests(LIST)).length).toBeGreaterThan(polls.length + 1);
+  await press(app, '储藏室酒架');
+  await expect(app.page.getByTestId('page:VirWineCabinetContain')).toBeVisible();
+});
+
+test('a cabinet bound elsewhere is taken over after consent; a known one opens its tabs', async ({ app }) => {
+  await openCabinetList(app, { member: true, phone: { permissions: { camera: 'granted' } } });
+  const openScanner = async () => {
+    await press(app, '绑定酒柜');
+    await press(app, '确定');
+    await app.topIs('CabinetCodeScanPage');
+  };
+  await openScanner();
+  await scanUntil(app, ' A0B1C2D3E422 ', '本酒柜已被其他手机绑定');
+  await press(app, '放弃绑定');
+  await scanUntil(app, 'A0B1C2D3E422', '本酒柜已被其他手机绑定');
+  await press(app, '继续绑定');
+  await expectText(app, '绑定成功');
+  await press(app, '确定');
+  await app.topIs('BindCabinet');
+  await expect(app.top).toContainText('会所酒柜');
+  expect((await app.requests('UserBindingCabinet')).map(({ body }) => Number(body.number))).toEqual([
+    1, 1, 2,
+  ]);
+
+  await openScanner();
+  await scanUntil(app, 'A0B1C2D3E422', '已绑定当前酒柜');
+  await press(app, '确定');
+  await expect(app.top.getByRole('tab', { name: '设置' })).toBeVisible();
+});
+
+test('losing the cabinet closes the sheet, returns to the list and is reported there once', async ({
+  app,
+}) => {
+  await openCabinet(app);
+  await press(app, '视图');
+  await app.top.getByText('选', { exact: true }).first().click();
+  await app.page.getByRole('checkbox', { name: '2层A' }).click();
+  await takeOver(app, 'A0B1C2D3E407');
+  await press(app, '确定');
+  await app.topIs('BindCabinet');
+  await expect(app.page.getByText('选择酒款')).toHaveCount(0);
+
+  const notice = app.page.getByText('您先前绑定的酒柜已被其他用户绑定');
+  await expect(notice).toBeVisible();
+  await app.back();
+  await expect(notice).toBeHidden();
+  await expect(notice).toBeVisible();
+  await press(app, '确定');
+  await app.settle();
+  expect(await app.requests('UpdateCabinetBangDingUserNoticeState')).toHaveLength(1);
+  await expect(notice).toBeHidden();
+  await expect(app.top.getByTestId('cabinet:7')).toHaveCount(0);
+});
+
+test('a failed first load says so, and a forced update of the cabinet module is offered', async ({ app }) => {
+  await app.start({ member: true });
+  await app.rule({ path: LIST, drop: true, times: 1000 });
+  await app.rule({ path: 'update_winecabinet_module', body: { lastForceUpdateVersion: 9999 } });
+  await app.push('WineCabinetContain');
+  await expectText(app, '酒柜模块功能进行了更新');
+  await expect(app.page.getByText('暂不更新')).toHaveCount(0);
+  await press(app, '立即更新');
+  await expectText(app, '网络请求失败，请稍候再试');
+  await app.clearRules();
+  await expect(app.top.getByRole('button', { name: '绑定酒柜' })).toBeVisible();
+});
+
+test('an unbinding after a move removes the tapped cabinet and keeps the new order', async ({ app }) => {
+  await openCabinetList(app);
+  await press(app, '管理我的酒柜');
+  await app.topIs('CabinetSortPage');
+  const handle = app.top.getByLabel('拖动客厅酒柜');
+  await handle.hover();
+  const { x, y } = (await handle.boundingBox())!;
+  await drag(app, { x: x + 30, y: y + 25 }, 0, 100);
+  const savedOrder = async () =>
+    (await lastRequest(app, 'UpdateCabientSort'))?.body.CabinetList.map(({ id }: { id: number }) => id);
+  await expect.poll(savedOrder).toEqual([8, 9, 7, 12, 101]);
+  await press(app, '解绑书房酒柜');
+  await press(app, '不再绑定');
+  await expect.poll(savedOrder).toEqual([9, 7, 12, 101]);
+  await app.back();
+  await expect(app.top.getByTestId('section:我的酒柜')).toContainText(/别墅酒柜.*客厅酒柜/s);
+});

@@ -1,0 +1,185 @@
+import { expect, test } from '../harness';
+import { drag, expectText, lastRequest, openCabinet, openTab, press, pullToRefresh } from './owner';
+
+test('bottles are chosen, deleted and sent', async ({ app }) => {
+  await openCabinet(app);
+  const badge = app.top.getByTestId('chosen-wines-badge');
+  await expect(badge).toHaveText('1');
+  await expect(app.top.getByTestId('layer:1')).toContainText('大瓶存放区');
+  await expect(app.top.getByTestId('cell:2A').getByTestId('bottle')).toHaveCSS('transform', 'none');
+  await expect(app.top.getByTestId('cell:2B').getByTestId('bottle')).toHaveCSS('transform', /^matrix\(-1/);
+
+  await press(app, '视图');
+  await app.top.getByText('选', { exact: true }).first().click();
+  for (const name of ['2层A', '2层B']) await app.page.getByRole('checkbox', { name }).click();
+  await app.rule({
+    path: 'AddWineToChooseWineList',
+    body: { resultState: false, resultCode: 501, resultMessage: '该酒已被取出' },
+  });
+  await press(app, '确定');
+  await expectText(app, '该酒已被取出');
+  await press(app, '确定');
+  await expectText(app, '加入选酒单成功');
+  await expect(badge).toHaveText('3');
+
+  await press(app, '视图');
+  await app.rule({ path: 'AddWineToChooseWineList', delayMs: 600 });
+  await app.top.getByTestId('cell:2C').getByText('选酒').dblclick();
+  await expect(badge).toHaveText('4');
+  expect(await app.requests('AddWineToChooseWineList')).toHaveLength(3);
+
+  await openTab(app, '选酒单');
+  await expectText(app, '发送选酒单到酒柜');
+  await app.settle();
+  await drag(app, { x: 280, y: 100 }, -90, 0);
+  await press(app, '删除');
+  await expect(badge).toHaveText('3');
+  await press(app, '编辑');
+  for (const row of [0, 1]) await app.top.getByRole('checkbox').nth(row).click();
+  await press(app, '删除(2)');
+  await expect(badge).toHaveText('1');
+  expect((await lastRequest(app, 'DeleteWineFromChooseWineList'))?.body.ids).toMatch(/^\d+,\d+$/);
+
+  await press(app, '完成');
+  await press(app, '发送选酒单到酒柜');
+  await expectText(app, '选酒单已发送！');
+  await pullToRefresh(app);
+  await expect(app.top.getByText('选酒单已发送！')).toHaveCount(0);
+  await expectText(app, '暂无酒款');
+
+  await app.rule({ path: 'GetHistoryChooseLists', status: 500 });
+  await press(app, '历史');
+  await expectText(app, '抱歉! 获取数据失败,请点击重试下！');
+  await press(app, '重新加载');
+  await app.top
+    .getByRole('button', { name: /选酒单/ })
+    .first()
+    .click();
+  await app.topIs('WineListHistoryDetailPage');
+  await expect(app.top).toContainText('红葡萄酒');
+});
+
+test('wines are sorted and filtered, and a refused filter is dropped', async ({ app }) => {
+  const WINES = 'GetNewAllProductsInCabinetById';
+  const lastQuery = async () => (await lastRequest(app, WINES))?.body;
+  const france = app.page.getByRole('checkbox', { name: '法国' });
+  await openCabinet(app);
+  await press(app, '价格');
+  await expect.poll(lastQuery).toMatchObject({ sort: 'price', direction: 'asc' });
+  await press(app, '价格');
+  await expect.poll(lastQuery).toMatchObject({ sort: 'price', direction: 'desc' });
+
+  await press(app, '筛选');
+  await france.click();
+  await press(app, '返回');
+  await expect(france).toHaveCount(0);
+  await press(app, '筛选');
+  await expect(france).not.toBeChecked();
+  await france.click();
+  await expect(app.page.getByTestId('filter-footer')).toContainText('19个结果');
+  await press(app, '筛选');
+  await expect.poll(lastQuery).toMatchObject({ sort: 'price', country: '法国' });
+
+  await app.settle();
+  const before = (await app.requests(WINES)).length;
+  await app.rule({ path: WINES, times: 5, body: { resultState: false, resultCode: 501 } });
+  await press(app, '年份');
+  await expectText(app, '网络请求失败!');
+  await app.settle();
+  expect((await app.requests(WINES)).slice(before).map(({ body }) => body.country || '')).toEqual([
+    '法国',
+    '',
+  ]);
+});
+
+test('favourites reload after a failure and follow their tags; the scan tip can be turned off', async ({
+  app,
+}) => {
+  await openCabinet(app);
+  await app.rule({ path: 'GetCollectionProductsByCabinetId', drop: true, times: 1000 });
+  await openTab(app, '喜欢');
+  await expectText(app, '抱歉! 获取数据失败,请点击重试下！');
+  await app.clearRules();
+  await press(app, '重新加载');
+  await expectText(app, '购');
+  await press(app, '筛选');
+  for (const name of ['珍藏', '宴客']) await app.page.getByRole('checkbox', { name }).click();
+  await press(app, '筛选');
+  await expect
+    .poll(async () => (await lastRequest(app, 'GetCollectionProductsByCabinetId'))?.body.favoFlags)
+    .toBe('宴客,珍藏');
+
+  await openTab(app, '扫码存酒');
+  await press(app, '下次不再提示');
+  await press(app, '知道了');
+  await app.topIs('AddWineScanPage');
+  expect(await app.page.evaluate(() => localStorage.getItem('isPrompt'))).toBe('false');
+});
+
+test('a note that fails to save is kept for a retry, and the calendar outlives a day without records', async ({
+  app,
+}) => {
+  await openCabinet(app);
+  await openTab(app, '存取记录');
+  const day = app.top.getByTestId('record-day').filter({ hasText: '拉菲古堡' }).first();
+  const field = app.top.getByPlaceholder('请输入记事内容');
+  await day.getByText('记事').click();
+  await field.fill('');
+  await field.pressSequentially('Old friends ');
+  await app.rule({ path: 'UpdateAccessLog', status: 500 });
+  await field.press('Enter');
+  await expectText(app, '网络请求失败，请稍后再试');
+  await expect(day).toContainText('老友来访');
+  await day.getByText('记事').click();
+  await expect(field).toBeFocused();
+  await day.getByText('完成').click();
+  await expect(day).toContainText('Old friends');
+  await expect(field).toHaveCount(0);
+  await app.settle();
+  expect((await app.requests('UpdateAccessLog')).map(({ body }) => body.content)).toEqual([
+    'Old friends',
+    'Old friends',
+  ]);
+
+  await press(app, '日历');
+  for (let month = 0; month < 4; month++) await app.web.getByRole('button', { name: '上个月' }).click();
+  await app.web.getByRole('button', { name: /-01$/ }).click();
+  await expectText(app, '暂无数据');
+  await app.web.getByRole('button', { name: /-02$/ }).click();
+  await press(app, '取酒');
+  await expect
+    .poll(async () => {
+      const { body, query } = (await lastRequest(app, 'GetAccessLogsByCabinetAndDate'))!;
+      const { type, dateTime } = { ...query, ...body };
+      return `${type} ${dateTime}`;
+    })
+    .toMatch(/^2 .*-02$/);
+});
+
+test('the temperature follows a command, and an unanswered command times out', async ({ app }) => {
+  await app.page.clock.install();
+  await openCabinet(app, '书房酒柜');
+  await expect(app.top.getByTestId('layer:1')).not.toContainText('大瓶存放区');
+  await openTab(app, '设置');
+  const setTemperature = async (name: string) => {
+    await press(app, '设置温度');
+    await app.page.getByRole('radio', { name, exact: true }).click();
+    await press(app, '确定');
+  };
+  await setTemperature('16');
+  await expectText(app, '温度设置成功');
+  expect((await lastRequest(app, 'SendCabinetSettingOrder'))?.query).toMatchObject({
+    dataType: 'UpdateTemperature',
+    value: '16',
+  });
+  await app.page.clock.fastForward(5000);
+  await expect(app.top.getByTestId('temperature')).toHaveText('16℃');
+
+  await app.rule({ path: 'SendCabinetSettingOrder', delayMs: 20_000 });
+  await setTemperature('15');
+  await expect.poll(() => app.requests('SendCabinetSettingOrder')).toHaveLength(2);
+  await app.page.clock.fastForward(10_000);
+  await expectText(app, '设置温度指令发送超时！');
+  await app.top.getByRole('switch').click();
+  await expectText(app, '忘关门报警已关闭');
+});
