@@ -1,9 +1,10 @@
 import type { HKParams } from '@/appModules/hkShop/hkParams';
+import type { CheckoutParams } from '@/appModules/hkShop/pages/checkout/checkoutParams';
 import type { RootParams } from '@/navigation/rootParams';
 import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
 import catalogue from './scenes/catalogue';
 import member from './scenes/member';
-import orders from './scenes/orders';
+import orders, { checkout } from './scenes/orders';
 import product from './scenes/product';
 
 export const hkContainer = { HKContain: { endsOn: 'HKIndexTabContain' } } satisfies Scenes<RootParams>;
@@ -17,5 +18,8 @@ export const hkScenes: Scene[] = [
     'hk/web': {
       WebViewPage: { params: { url: 'https://www.marvessan.example/recommend/8', title: '会员福利' } },
     },
+  }),
+  ...stackScenes<CheckoutParams>({ inside: ['HKContain', 'PaymentNavigator'], who: 'member' })({
+    'hk/checkout': checkout,
   }),
 ];

@@ -81,6 +81,9 @@ export const speechService = {
 
 /** The separators in the string that signs a Hong Kong request. */
 export const hkSignatureLabels = { authToken: 'authToken', nonce: 'nonce', frog: 'frog' };
+export const hkWeChatPayAppId = 'wx0000000000000852';
+/** The service hotline as it is dialled from abroad. */
+export const hkServiceHotline = `+86 ${serviceHotline}`;
 export const hkPartnerName = '伙伴积分';
 export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道00号澄醴阁自提点' };
 

@@ -28,6 +28,6 @@ declare module '@/utils/eventBus' {
     listener_EventEmitter_ReloadUserShoppingAccounts: [];
     listener_EventEmitter_ReloadOrderListAndInfo: [change?: { coupon?: object; oldPageGoBack?: boolean }];
     listener_EventEmitter_ReloadUserInvitationCode: [];
-    SELECT_COUPONS_IN_ORDER: [coupons: object[]];
+    SELECT_COUPONS_IN_ORDER: [linkIds: number[]];
   }
 }

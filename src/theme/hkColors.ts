@@ -29,6 +29,7 @@ export const ColorInfo = {
   modalBG: palette.mask,
   bgLoadingView: 'rgba(0, 0, 0, 0.3)',
   blue: palette.blue,
+  link: '#2057b3',
   linkBlue: '#007aff',
   searchPlaceHolder: palette.grayBB,
   transparent: '#0000',

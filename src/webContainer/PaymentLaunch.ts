@@ -8,11 +8,9 @@ import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { PaymentEnvironments, UnionPayModule } from '@/utils/nativeModules/UnionPayModule';
 import { alipayMiniData, isGZUNPay, readGZUNPayOrder, unionPayMiniData } from './gzunPayOrder';
+import { CONFIRM_DIALOG_DELAY_MS, showPayConfirmation } from './payConfirmation';
 import { type PaymentOutcome, paymentFailure, paymentOutcome } from './paymentOutcome';
 import type { WebViewContainer } from './WebViewContainer';
-
-/** The time between launching a payment and the "did you pay?" dialog. */
-const CONFIRM_DIALOG_DELAY_MS = 5000;
 
 /** What every payment of the cashier brings along. */
 interface Payment {
@@ -132,13 +130,7 @@ export class PaymentLaunch {
 
   private showDialog(launch: Launch) {
     this.confirming = launch;
-    NoticeUtil.showDialog({
-      tipTitle: '支付确认',
-      title: '如果您已支付成功，请点击“已完成支付”按钮',
-      confirmButtonText: '已完成支付',
-      cancelButtonText: '重新支付',
-      backButtonClose: false,
-      backdropPressToClose: false,
+    showPayConfirmation({
       callbackConfirm: () => this.succeed(launch),
       callbackCancel: () => {
         this.confirming = undefined;

@@ -50,7 +50,7 @@ const chosenLinesOf = (deposit: Deposit, products?: DeliveryProduct[] | null): O
     const quantity = Number(num);
     if (!Number.isInteger(quantity) || quantity < 1) refuse('提货数量无效');
     if (quantity > line.quantity - collectedOf(deposit, saleProductId)) refuse('提货数量超过寄存数量');
-    return { ...line, quantity };
+    return { ...line, quantity, deliveryQuantity: quantity };
   });
 
 /** After the free period every bottle costs a fee for each month begun. */

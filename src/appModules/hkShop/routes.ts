@@ -3,8 +3,6 @@ import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
 import type { HKParams } from './hkParams';
 import { withRootNavigation } from './utils/withRootNavigation';
 
-const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
-
 /** The screen of every route of the shop, loaded when it is first opened. */
 export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   HKIndexTabContain: () => import('./HKIndexTabContain'),
@@ -47,13 +45,13 @@ export const hkRoutes: Chunks<HKParams, SubAppScreenProps> = {
   WineCashPage: () => import('./pages/wineCash/WineCashPage'),
 
   // Orders
-  HKCartIndex: notBuilt,
-  PaymentNavigator: notBuilt,
-  OrderListPage: notBuilt,
-  OrderInfoPage: notBuilt,
-  DeliveryRecordListPage: notBuilt,
-  DepositOrderDeliverySubmitPage: notBuilt,
-  DeliveryNotesPage: notBuilt,
+  HKCartIndex: () => import('./pages/cart/HKCartIndex'),
+  PaymentNavigator: () => import('./pages/checkout/PaymentNavigator'),
+  OrderListPage: () => import('./pages/order/HKOrderListPage'),
+  OrderInfoPage: () => import('./pages/order/OrderInfoPage'),
+  DeliveryRecordListPage: () => import('./pages/deposit/DeliveryRecordListPage'),
+  DepositOrderDeliverySubmitPage: () => import('./pages/deposit/DepositOrderDeliverySubmitPage'),
+  DeliveryNotesPage: () => import('./pages/delivery/DeliveryNotesPage'),
 
   WebViewPage: async () => withRootNavigation((await import('@/pages/webView/WebViewPage')).default),
 };

@@ -3,8 +3,6 @@ import type { BottomTab } from '@/components/screen/tabs/BottomTabs';
 import type { HKParams, HKTabRoute } from './hkParams';
 import { withRootNavigation } from './utils/withRootNavigation';
 
-const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
-
 /** The page of every tab, loaded when it first shows. */
 export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>> = {
   HKHomeIndex: () => import('./pages/home/HKHomeIndex'),
@@ -13,7 +11,7 @@ export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubA
 
   JiFenShop: async () => withRootNavigation((await import('@/pages/webView/JiFenShop')).default),
 
-  HKCartIndex: notBuilt,
+  HKCartIndex: () => import('./pages/cart/HKCartIndex'),
 
   HKUserIndex: () => import('./pages/memberCenter/HKUserIndex'),
 };

@@ -67,6 +67,7 @@ export class SliceLoader<Item> implements ListLoader<Item> {
     this.options.request(1);
   }
 
-  private ownsSlice = () => owners.get(this.options.select) === this;
+  /** False once another screen has taken the slice over. */
+  ownsSlice = () => owners.get(this.options.select) === this;
   private slice = () => this.options.select(currentStore().getState());
 }

@@ -21,8 +21,9 @@ test.each<[HKOrder, string, (keyof typeof Action)[]]>([
   [{ orderState: 'Unheard' }, '已失效', []],
   [{ ...stored, depositState: 'TO_BE_PAY' }, '待付款', ['depositToPay']],
   [collecting, '寄存中', ['depositToDelivery', 'depositCancelDelivery']],
+  [{ ...collecting, depositPoint: 200 }, '寄存中', ['depositToDelivery', 'depositCancelDelivery']],
   [
-    { ...collecting, depositPoint: 200 },
+    { ...collecting, depositFee: 35 },
     '寄存中',
     ['depositToDelivery', 'depositCancelDelivery', 'depositFeeToPay'],
   ],

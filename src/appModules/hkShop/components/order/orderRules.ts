@@ -28,7 +28,7 @@ export const getActionListByOrderState = (order: HKOrder) => {
     actions.push(Action.depositToDelivery);
   if (order.deliveryId && order.deliveryState === DepositOrderState.TO_BE_PAY) {
     actions.push(Action.depositCancelDelivery);
-    if ((order.depositFee ?? 0) > 0 || order.depositPoint) actions.push(Action.depositFeeToPay);
+    if ((order.depositFee ?? 0) > 0) actions.push(Action.depositFeeToPay);
   }
   return actions;
 };

@@ -98,15 +98,22 @@ const firstFilledTab = (counts: HKCartCounts) => {
 };
 
 export const cartTapNumStore = reducerOf(
-  { ...idle<HKCartCounts>({}), updataPage: true, InitialPage: TabIndexType.FUTURE as TabIndexType },
+  {
+    ...idle<HKCartCounts>({}),
+    updataPage: true,
+    InitialPage: TabIndexType.FUTURE as TabIndexType,
+    /** Lets an open cart page follow `InitialPage` also when its value stays the same. */
+    initialPageRequests: 0,
+  },
   {
     ...progressOf(cartTapNumTypes),
     [cartTapNumTypes.success]: (_, { res }: Phase<HKApiResponse<HKCartCounts>>) => {
       const counts = objectOf(res);
       return counts ? loaded(counts) : idle({});
     },
-    [cartTapNumTypes.UpDataCartTapInitialPage]: ({ ResultData }) => ({
+    [cartTapNumTypes.UpDataCartTapInitialPage]: ({ ResultData, initialPageRequests }) => ({
       updataPage: true,
+      initialPageRequests: initialPageRequests + 1,
       InitialPage: firstFilledTab(ResultData),
     }),
   },

@@ -1,0 +1,149 @@
+import { expect, test } from '../harness';
+import type { App } from '../support/App';
+import { answerDialog, openShopPage, pay, press } from './ordering';
+
+const PRICING = 'getSureOrderSaleProductResult';
+
+const openCart = async (app: App, tab: string, type: string, member: true | string = true) => {
+  await app.start({ member });
+  await openShopPage(app, 'HKCartIndex');
+  await app.top.getByRole('button', { name: tab, exact: true }).click();
+  const cart = app.top.getByTestId(`cart:${type}`);
+  await cart.getByText('全选').click();
+  return cart;
+};
+
+const agree = async (app: App) => {
+  await app.top.getByText('僅此聲明').click();
+  await app.top.getByLabel('同意协议').click();
+};
+
+test('the cart adds up, takes back a refused quantity and deletes', async ({ app, page }) => {
+  const cart = await openCart(app, '现货酒款', 'SPOT');
+  await expect(cart).toContainText('HK$ 1067.80共4件商品');
+  await app.rule({ path: 'addShoppingCart', body: { code: 10002, message: '仅剩2瓶' }, times: 1 });
+  const setFirstTo = async (quantity: string) => {
+    await cart.getByLabel('修改数量').first().click();
+    await page.getByLabel('数量', { exact: true }).fill(quantity);
+    await answerDialog(app, '确定');
+  };
+  await setFirstTo('4');
+  await expect(page.getByText('仅剩2瓶')).toBeVisible();
+  await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
+  await answerDialog(app, '确定');
+  await expect(cart).toContainText('HK$ 1067.80共4件商品');
+  await setFirstTo('3');
+  await expect(cart).toContainText('HK$ 1267.70共5件商品');
+
+  await app.top.getByText('编辑').click();
+  await cart.getByRole('button', { name: '删除', exact: true }).click();
+  await answerDialog(app, '确定');
+  await expect(cart).toContainText('现货购物车是空的');
+  await expect(app.top.getByText('编辑')).toBeVisible();
+});
+
+test('a futures cart is checked step by step and ordered once', async ({ app, page }) => {
+  const cart = await openCart(app, '波尔多期酒', 'FUTURE');
+  await cart.getByText('我已阅读并同意').click();
+  await cart.getByRole('button', { name: '购买', exact: true }).click();
+  await expect(page.getByText('请阅读并同意购买协议')).toBeVisible();
+  await cart.getByText('我已阅读并同意').click();
+  await app.nextPress();
+  await cart.getByRole('button', { name: '购买', exact: true }).click();
+  await app.topIs('EditOrder');
+  await expect(app.top.getByRole('tab', { selected: true })).toHaveText('寄存服务');
+
+  const refusedWith = async (text: string) => {
+    await press(app, '提交订单');
+    await expect(page.getByText(text)).toBeVisible();
+  };
+  await refusedWith('请确认成年条件');
+  await app.top.getByText('僅此聲明').click();
+  await refusedWith('请阅读并同意购买协议');
+  await app.top.getByLabel('同意协议').click();
+  await app.top.getByRole('tab', { name: '自提' }).click();
+  await app.top.getByLabel('手机号').fill('1234567');
+  await refusedWith('手机号码有误，请检查');
+  await app.top.getByLabel('手机号').fill('61234567');
+  await refusedWith('请输入正确的电子邮箱');
+  await app.top.getByLabel('电子邮箱').fill('chan@example.com');
+
+  await app.rule({ path: 'addOrder/v1', delayMs: 1500 });
+  await press(app, '提交订单');
+  await expect(app.top.getByRole('button', { name: '提交订单' })).toBeDisabled();
+  await app.topIs('Payment');
+  expect(await app.requests('addOrder/v1')).toMatchObject([
+    { body: { shoppingCartIdStr: '15,16,', deliveryType: 'zt', mobile: '61234567' } },
+  ]);
+  await expect(app.top.getByRole('radio')).toHaveCount(2);
+  await app.back();
+  await answerDialog(app, '放弃');
+  await expect(app.top).toContainText('香港待付款订单');
+});
+
+test('the amount shown with coupon and wine cash is the amount paid', async ({ app, page }) => {
+  const cart = await openCart(app, '现货酒款', 'SPOT');
+  await cart.getByRole('button', { name: '购买', exact: true }).click();
+  await expect(app.top).toContainText('应付总金额HK$1017.8');
+
+  // A failed calculation keeps the coupon that the figures belong to.
+  await press(app, '代金券');
+  await app.topIs('CouponsSelectionPage');
+  await app.top.getByRole('checkbox', { checked: true }).click();
+  await app.rule({ path: PRICING, status: 500, times: 1 });
+  await press(app, '确定');
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
+  await answerDialog(app, '确定');
+  await app.topIs('EditOrder');
+  await expect(app.top).toContainText('已使用1张');
+
+  await press(app, '红酒券');
+  await app.top.getByLabel('红酒券金额').fill('100');
+  await press(app, '确定');
+  await expect(app.top).toContainText('合计 HK$ 917.80');
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await agree(app);
+  await press(app, '提交订单');
+  await expect(app.top).toContainText('订单金额HK$ 917.8');
+
+  // Through the simulated phone's own sheet.
+  await app.top.getByLabel('微信支付').click();
+  await press(app, '去付款');
+  await page.getByRole('button', { name: '支付成功' }).click();
+  await expect(app.top).toContainText(/实付金额HK\$\s917\.8/);
+  await press(app, '查看订单');
+  await app.topIs('OrderInfoPage');
+  await expect(app.top).toContainText('待发货');
+  await expect(app.top).toContainText('代金券- HK$50红酒券抵扣- HK$100应付总金额HK$ 917.8');
+});
+
+test('buying at once with a gift makes one order, also when reading it back fails', async ({ app, page }) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'HKCartIndex');
+  const model = {
+    cartType: 'SPOT',
+    totalPrice: '1.00',
+    productQuantity: 1,
+    productList: [{ id: 8011, quantity: 1 }],
+  };
+  await app.push('HKContain', {
+    initialRouteName: 'PaymentNavigator',
+    initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
+  });
+  await app.topIs('EditOrder');
+  await agree(app);
+  await press(app, '提交订单');
+  await expect(page.getByText('请先选择赠品')).toBeVisible();
+  await app.top.getByRole('radio').last().click();
+  await app.rule({ path: 'getOrderBySeriaNumber', status: 500, times: 1 });
+  await press(app, '提交订单');
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
+  await press(app, '提交订单');
+  await pay(app, 'unionPay', 'success');
+  await expect(app.top).toContainText('实付金额');
+  expect(await app.requests('addOrderNow')).toMatchObject([
+    { body: { saleProductIdStr: '8011', quantityStr: '1', giveSaleProductMap: { 8021: 1 } } },
+  ]);
+  await press(app, '继续购物');
+  await app.topIs('HKIndexTabContain');
+});

@@ -1,0 +1,41 @@
+import type { App } from '../support/App';
+
+/** Opens a page of the shop as a link does. */
+export const openShopPage = async (app: App, route: string, initialRouteParams: object = {}) => {
+  await app.push('HKContain', { initialRouteName: route, initialRouteParams });
+  await app.topIs(route);
+  await app.settle();
+};
+
+export const openOrders = async (app: App, orderState: string, params: object = {}) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'OrderListPage', { orderState, ...params });
+};
+
+/** Presses a guarded button of the page on top. */
+export const press = async (app: App, name: string, nth = 0) => {
+  await app.nextPress();
+  await app.top.getByRole('button', { name, exact: true }).nth(nth).click();
+};
+
+/** Presses a button of the dialog above the page. */
+export const answerDialog = (app: App, name: string) =>
+  app.page.getByRole('button', { name, exact: true }).last().click();
+
+export const pay = async (
+  app: App,
+  ability: 'alipay' | 'weChatPay' | 'unionPay',
+  value: unknown,
+  delayMs = 0,
+) => {
+  await app.topIs('Payment');
+  await app.page.evaluate(answer => window.phone.answer(answer.ability, answer.value, answer.delayMs), {
+    ability,
+    value,
+    delayMs,
+  });
+  await app.top
+    .getByLabel({ alipay: '支付宝', weChatPay: '微信支付', unionPay: '银联支付' }[ability])
+    .click();
+  await press(app, '去付款');
+};

@@ -1,0 +1,121 @@
+import { expect, test } from '../harness';
+import type { App } from '../support/App';
+import { answerDialog, openOrders, pay, press } from './ordering';
+
+const openStorage = (app: App) => openOrders(app, 'Deposit', { isStorageOrder: true });
+
+/** Ticks one bottle of each wine of the record at this position. */
+const startCollection = async (app: App, position: number) => {
+  await press(app, '去提货', position);
+  await app.topIs('DepositOrderDeliverySubmitPage');
+  await app.top.getByText('选择酒款').click();
+};
+
+test('an order is cancelled, bought again and deleted on its page', async ({ app, page }) => {
+  await openOrders(app, 'NotPay');
+  const number = await app.top
+    .getByText(/^订单号：/)
+    .first()
+    .innerText();
+  await app.top.getByText(number).click();
+  await app.topIs('OrderInfoPage');
+  await press(app, '取消订单');
+  await answerDialog(app, '确定');
+  await press(app, '再次购买');
+  await expect(page.getByText('成功添加到购物车!')).toBeVisible();
+  await answerDialog(app, '确定');
+  await press(app, '删除订单');
+  await answerDialog(app, '确定');
+  await app.topIs('OrderListPage');
+  await expect(app.top).not.toContainText(number);
+});
+
+test('two orders are confirmed together, which closes the page and the list', async ({ app, page }) => {
+  await openOrders(app, 'ToConfirm');
+  await expect(app.top.getByRole('tab', { selected: true })).toHaveText('海外直购订单(2)');
+  const numbers = (await app.top.getByText(/^订单号：/).allInnerTexts()).map(text => text.slice(4));
+  for (const index of [0, 1]) await app.top.getByLabel('选择订单').nth(index).click();
+  await press(app, '合并确认');
+  await app.topIs('DepositOrderDeliverySubmitPage');
+  await press(app, '确定');
+  await expect(page.getByText('请先勾选同意售后保管服务协议')).toBeVisible();
+  await app.top.getByLabel('同意协议').click();
+  await press(app, '确定');
+  await expect(page.getByText('订单确认成功')).toBeVisible();
+  expect(await app.requests('confirmOrder')).toMatchObject([
+    { body: { orderNo: numbers.join(','), deliveryType: 'st' } },
+  ]);
+  await answerDialog(app, '确定');
+  await app.topIs('AppMainTabContainer');
+});
+
+test('wine is collected for free at a chosen time, and earns a coupon', async ({ app, page }) => {
+  await openStorage(app);
+  await startCollection(app, 0);
+  await press(app, '确定提货');
+  await expect(page.getByText('请选择自提时间', { exact: true })).toBeVisible();
+  await app.top.getByText('请点击选择自提时间').click();
+  await app.top.getByText('周三').click();
+  await app.top.getByText('10:00-12:00', { exact: true }).click();
+  await press(app, '确定');
+  await app.top.getByLabel('数量', { exact: true }).first().fill('');
+  await app.top.getByLabel('数量', { exact: true }).last().fill('99');
+  await press(app, '确定提货');
+  await app.topIs('OrderListPage');
+  await expect(app.top).toContainText('提货成功');
+  expect(await app.requests('deliverySubmitByFree')).toMatchObject([
+    {
+      body: {
+        deliveryProductVos: [{ num: 1 }, { num: 3 }],
+        reserveTime: expect.stringMatching(/周三\)10:00-12:00$/),
+      },
+    },
+  ]);
+});
+
+test('an overdue collection is paid in points, by the newest check', async ({ app }) => {
+  await openStorage(app);
+  await app.rule({ path: 'checkDeliveryProduct', delayMs: 1500, times: 1 });
+  await startCollection(app, 1);
+  await app.top.getByLabel('增加数量').first().click();
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await app.settle();
+  await press(app, '确定提货');
+  await expect(app.top).toContainText('需缴纳105元港币或扣减1050积分。');
+  await app.top.getByRole('radio', { name: '1050积分' }).click();
+  await press(app, '确定');
+  await expect(app.top).toContainText('提货成功');
+  expect(await app.requests('deliverySubmitBy')).toMatchObject([
+    { body: { depositFee: 0, depositPoint: 1050 } },
+  ]);
+});
+
+test('a storage fee left unpaid is paid from the records', async ({ app, page }) => {
+  await openStorage(app);
+  await startCollection(app, 1);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await press(app, '确定提货');
+  await press(app, '确定');
+  await expect(app.top).toContainText('订单金额HK$ 70');
+  await app.back();
+  await app.topIs('OrderListPage');
+  await press(app, '去提货', 1);
+  await expect(page.getByText('该寄存单有待支付的提货单')).toBeVisible();
+  await answerDialog(app, '确定');
+  await app.nextPress();
+  await app.top
+    .getByText(/^寄存单号：/)
+    .nth(1)
+    .click();
+  await app.topIs('OrderInfoPage');
+  await app.nextPress();
+  await app.top.getByText('提货2瓶，待付款').click();
+  await app.topIs('DeliveryRecordListPage');
+  await press(app, '支付寄存费');
+  await pay(app, 'weChatPay', 'paid');
+  await expect(app.top).toContainText('提货成功');
+  await press(app, '关闭');
+  await press(app, '查看订单');
+  await app.topIs('DeliveryRecordListPage');
+  await expect(app.top).not.toContainText('待付款');
+});

@@ -1,0 +1,331 @@
+import { createRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { type ConnectedProps, connect } from 'react-redux';
+import { Text } from '@/components/ui/Text';
+import { listener_EventEmitter as events } from '@/constants/hkEvents';
+import { keyboard } from '@/platform/keyboard';
+import type { WineCashOutcome } from '../../components/coupon/WineCouponModal';
+import { Total, TotalBar } from '../../components/order/TotalBar';
+import { Tick } from '../../components/Tick';
+import {
+  AndroidBackComponent,
+  HKPage,
+  LoadDataStateCode,
+  LoadingModal,
+  SaleProductType,
+  WineCouponModal,
+} from '../../hkKitBarrel';
+import { filled, isSuccess, objectOf } from '../../store/kit/replies';
+import { getPrivilegePreOrderResultStartCreator } from '../../store/newOrder/actions';
+import type { HKAddOrderReply, HKPreOrder, HKPreOrderResult } from '../../store/newOrder/types';
+import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
+import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
+import { DeliverySection } from '../delivery/DeliverySection';
+import {
+  allowedType,
+  type Delivery,
+  type DeliveryType,
+  deliveryOf,
+  offersDoorDelivery,
+  selectDeliveryData,
+} from '../delivery/deliveryRules';
+import { Agreement, Field, formStyles, Link, StorageAgreementLink } from '../delivery/formParts';
+import type { CheckoutPageProps } from './checkoutParams';
+import { CheckoutView, CreditRow, couponBadge, Gifts, ProductList } from './editOrderParts';
+import { type OrderForm, orderProblem, placeholderPricing, pricedFields } from './orderForm';
+import { addOrder, announceOrder, paymentFor } from './placeOrder';
+
+const connector = connect(selectDeliveryData, {
+  getDeliveryRulesActionStartCreate,
+  getPrivilegePreOrderResultStartCreator,
+});
+
+type Props = CheckoutPageProps<'EditOrder'> & ConnectedProps<typeof connector>;
+
+interface State extends Omit<OrderForm, 'delivery' | 'email'> {
+  entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>;
+  email?: string;
+  supportDeposit: boolean;
+  wineCouponModalVisible: boolean;
+  isPricing: boolean;
+  isSubmitting: boolean;
+  /** Once the order exists, the form is locked and its button only leads to the cashier. */
+  created?: HKAddOrderReply;
+}
+
+/** The order form. It adds up nothing: every figure is the server's. */
+class EditOrder extends AndroidBackComponent<Props, State> {
+  private readonly lines = filled(this.props.params.model?.productList);
+  private readonly cartType = this.props.params.model?.cartType;
+  private readonly isFutures = this.cartType === SaleProductType.FUTURE;
+  private readonly loadingModal = createRef<LoadingModal>();
+  private pricingId = 0;
+  /** A second checkout may be open above this one, with a coupon page of its own. */
+  private isChoosingCoupon = false;
+
+  override state: State = {
+    entered: { deliveryType: 'sm' },
+    remark: '',
+    confirmYear: false,
+    confirmRules: this.props.params.confirmRules === true,
+    promotionInfo: placeholderPricing(this.props.params.model),
+    selectedCouponList: [],
+    giveSaleProductList: [],
+    supportDeposit: false,
+    wineCouponModalVisible: false,
+    isPricing: false,
+    isSubmitting: false,
+  };
+
+  override render() {
+    const { promotionInfo, isPricing, isSubmitting, created } = this.state;
+    if (!this.lines) return <HKPage title="确认订单" status="failed" />;
+    return (
+      <HKPage
+        title="确认订单"
+        avoidKeyboard
+        footer={
+          <TotalBar text="提交订单" disabled={isPricing || isSubmitting} onPress={this.onCreateOrder}>
+            <Total price={promotionInfo.finalPrice} count={promotionInfo.totalNum} />
+          </TotalBar>
+        }
+        overlay={
+          <>
+            <WineCouponModal
+              visible={this.state.wineCouponModalVisible}
+              preOrder={this.getPreOrder()}
+              onConfirm={this.onUseWineCoupon}
+              onClosed={() => this.setState({ wineCouponModalVisible: false })}
+            />
+            <LoadingModal ref={this.loadingModal} />
+          </>
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <View pointerEvents={isSubmitting || created ? 'box-only' : 'auto'}>{this.renderForm()}</View>
+        </ScrollView>
+      </HKPage>
+    );
+  }
+
+  private renderForm() {
+    const form = this.form();
+    const { promotionInfo, delivery } = form;
+    const { rules, navigation, screenProps } = this.props;
+    const types: DeliveryType[] = ['zt', 'sf'];
+    if (offersDoorDelivery(rules, promotionInfo.finalPrice)) types.unshift('sm');
+    if (this.state.supportDeposit) types.unshift('st');
+    return (
+      <>
+        <DeliverySection
+          types={types}
+          delivery={delivery}
+          collectorTitle="收货人"
+          hkNavigation={screenProps.hkNavigation}
+          onChange={change => this.setState(({ entered }) => ({ entered: { ...entered, ...change } }))}
+          onOpenNotes={() => navigation.navigate('DeliveryNotesPage')}
+          onReloadRules={this.getDeliveryRules}
+        >
+          {delivery.deliveryType === 'zt' && !!rules?.ztDesc && (
+            <Text style={formStyles.hint} numberOfLines={2}>
+              {rules.ztDesc}
+            </Text>
+          )}
+        </DeliverySection>
+        <ProductList lines={promotionInfo.list} />
+        <Gifts
+          gifts={form.giveSaleProductList}
+          selectedId={form.selectedGiveSaleProductId}
+          onSelect={id => this.setState({ selectedGiveSaleProductId: id })}
+        />
+        {this.renderNotices()}
+        <View style={formStyles.block}>
+          <Field
+            title="电子邮箱"
+            placeholder={`${this.isFutures ? '必填' : '选填'}，用于接收订单信息`}
+            keyboardType="email-address"
+            value={form.email}
+            onChangeText={email => this.setState({ email })}
+          />
+          <Field
+            title="订单备注"
+            placeholder="选填，对本次交易的补充说明"
+            multiline
+            numberOfLines={2}
+            value={form.remark}
+            onChangeText={remark => this.setState({ remark })}
+          />
+        </View>
+        <View style={formStyles.block}>
+          <CreditRow
+            title="代金券"
+            badge={couponBadge(form.selectedCouponList.length, promotionInfo.couponList?.length)}
+            saved={promotionInfo.couponSave}
+            onPress={this.toSelectCouponPage}
+          />
+          <CreditRow title="红酒券" saved={promotionInfo.wineCashSave} onPress={this.onShowWineCouponModal} />
+        </View>
+        <CheckoutView priced={promotionInfo} />
+      </>
+    );
+  }
+
+  private renderNotices() {
+    const { confirmYear, confirmRules } = this.state;
+    return (
+      <View style={formStyles.block}>
+        <Tick isChecked={confirmYear} onPress={() => this.setState({ confirmYear: !confirmYear })}>
+          <Text style={[formStyles.small, formStyles.fill]}>
+            {'僅此聲明本人已年滿18歲\nI hereby declare that I am 18 years of age or above'}
+          </Text>
+        </Tick>
+        <Agreement isChecked={confirmRules} onPress={() => this.setState({ confirmRules: !confirmRules })}>
+          {this.isFutures ? '我已阅读并同意' : '我已阅读配送细则并同意条件满足时自动签署'}
+          {this.isFutures && (
+            <Link text="《澄醴阁（香港）波尔多期酒购买须知》" onPress={this.toPurchaseNotice} />
+          )}
+          {this.isFutures && '及'}
+          <StorageAgreementLink homeNavigation={this.props.screenProps.homeNavigation} />
+        </Agreement>
+      </View>
+    );
+  }
+
+  override doSomeThingBeforeDidMount() {
+    if (!this.lines) return;
+    this.listen(events.agreedStateChanged, (cartType, confirmRules) => {
+      if (cartType === this.cartType) this.setState({ confirmRules });
+    });
+    this.listen(events.SELECT_COUPONS_IN_ORDER, coupons => {
+      if (this.isChoosingCoupon) this.getPrivilegePreOrderResult(coupons);
+    });
+    this.onFocus(() => {
+      this.isChoosingCoupon = false;
+    });
+    this.getDeliveryRules();
+    this.getPrivilegePreOrderResult('auto');
+  }
+
+  private form(): OrderForm {
+    const { entered, email, promotionInfo } = this.state;
+    const deliveryType = allowedType(
+      entered.deliveryType,
+      offersDoorDelivery(this.props.rules, promotionInfo.finalPrice),
+    );
+    return {
+      ...this.state,
+      delivery: deliveryOf({ ...entered, deliveryType }, this.props),
+      email: email ?? this.props.loginSubject.account?.email ?? '',
+    };
+  }
+
+  private getDeliveryRules = () =>
+    this.props.getDeliveryRulesActionStartCreate({
+      callBack: this.whileMounted(reply => isSuccess(reply) || showToast(textOr(reply.message, RETRY_LATER))),
+    });
+
+  private getPreOrder(coupons: number[] | 'auto' = this.state.selectedCouponList): HKPreOrder {
+    const { type, invitationCode, isSpellOrder } = this.props.params;
+    const lines = this.lines ?? [];
+    return {
+      ...(type === 'ADD_ORDER'
+        ? { addOrderType: 'cart', productIdList: lines.map(line => line.shoppingCartId ?? 0) }
+        : {
+            addOrderType: 'present',
+            productIdList: lines.map(line => line.id),
+            quantity: lines[0]?.quantity,
+          }),
+      isPurchaseWithCode: !!invitationCode,
+      wineCash: this.state.promotionInfo.wineCashSave ?? 0,
+      couponLinkIdList: coupons === 'auto' ? [] : coupons,
+      autoSelectCoupon: coupons === 'auto',
+      spellOrder: !!isSpellOrder,
+      cartType: this.cartType,
+    };
+  }
+
+  /** The coupons count as chosen only together with their price. */
+  private getPrivilegePreOrderResult(coupons: number[] | 'auto') {
+    const id = ++this.pricingId;
+    const finish = this.whileMounted((outcome: HKPreOrderResult | string) => {
+      if (id !== this.pricingId) return;
+      this.loadingModal.current?.close();
+      this.setState({ isPricing: false });
+      if (typeof outcome === 'string') return showAlert(outcome);
+      this.setState(state => ({
+        ...pricedFields(outcome, coupons, state.selectedGiveSaleProductId),
+        supportDeposit: state.supportDeposit || !!outcome.supportDeposit,
+        entered: { ...state.entered, deliveryType: outcome.supportDeposit ? 'st' : this.typeFor(outcome) },
+      }));
+    });
+    this.setState({ isPricing: true });
+    this.loadingModal.current?.open('更新优惠信息...');
+    this.props.getPrivilegePreOrderResultStartCreator(
+      this.getPreOrder(coupons),
+      body => finish(objectOf(body) ?? textOr(body.message, RETRY_LATER)),
+      finish,
+    );
+  }
+
+  private typeFor({ finalPrice }: HKPreOrderResult) {
+    const { rules, rulesState } = this.props;
+    const awaitsRules = !rules && rulesState === LoadDataStateCode.LoadingData;
+    return allowedType(this.state.entered.deliveryType, awaitsRules || offersDoorDelivery(rules, finalPrice));
+  }
+
+  private toSelectCouponPage = () => {
+    const { promotionInfo, selectedCouponList } = this.state;
+    this.isChoosingCoupon = true;
+    this.props.navigation.navigate('CouponsSelectionPage', {
+      couponList: promotionInfo.couponList,
+      selectedCouponList,
+      preOrder: this.getPreOrder(),
+    });
+  };
+
+  // The sheet prices with the coupons on screen, which a running calculation is about to replace.
+  private onShowWineCouponModal = () =>
+    this.setState(({ isPricing }) => ({ wineCouponModalVisible: !isPricing }));
+
+  private onUseWineCoupon = (outcome: WineCashOutcome) => {
+    if (!outcome.result || !this.state.wineCouponModalVisible) return;
+    this.setState(({ entered }) => ({
+      promotionInfo: outcome.data,
+      entered: { ...entered, deliveryType: this.typeFor(outcome.data) },
+      wineCouponModalVisible: false,
+    }));
+  };
+
+  private toPurchaseNotice = () => {
+    keyboard.dismiss();
+    this.props.screenProps.hkNavigation.navigate('PurchaseNotice', { cartType: this.cartType });
+  };
+
+  private onCreateOrder = async () => {
+    keyboard.dismiss();
+    const problem = !this.state.created && orderProblem(this.form(), this.isFutures);
+    if (problem) return showToast(problem);
+    this.setState({ isSubmitting: true });
+    this.loadingModal.current?.open('创建订单...');
+    const payment = await this.placeOrder();
+    if (!this.mounted) return;
+    this.loadingModal.current?.close();
+    this.setState({ isSubmitting: false });
+    if (typeof payment === 'string') showToast(payment);
+    else this.props.navigation.navigate('Payment', payment);
+  };
+
+  private async placeOrder() {
+    const { params } = this.props;
+    let { created } = this.state;
+    if (!created) {
+      created = await addOrder(this.form(), params);
+      if (!created.operator) return textOr(created.errorMsg, '创建订单失败');
+      this.setState({ created });
+      announceOrder(params);
+    }
+    return paymentFor(created, params);
+  }
+}
+
+export default connector(EditOrder);

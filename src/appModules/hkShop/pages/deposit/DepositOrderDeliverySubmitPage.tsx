@@ -1,0 +1,383 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ConnectedProps, connect } from 'react-redux';
+import { goBackOrLeave } from '@/components/screen/goBackOrLeave';
+import { Button } from '@/components/ui/Button';
+import { LoadingButton } from '@/components/ui/LoadingButton';
+import { Text } from '@/components/ui/Text';
+import { listener_EventEmitter as events } from '@/constants/hkEvents';
+import { keyboard } from '@/platform/keyboard';
+import type { HKApiResponse } from '@/store/api/records';
+import { ColorInfo } from '@/theme/hkColors';
+import { eventBus } from '@/utils/eventBus';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { TotalBar } from '../../components/order/TotalBar';
+import { AndroidBackComponent, HKPage, LoadingModal } from '../../hkKitBarrel';
+import type { HKPageProps } from '../../hkParams';
+import {
+  checkDeliveryProductActionStartCreate,
+  deliverySubmitActionStartCreate,
+  getCanSelfGetTimeActionStartCreate,
+} from '../../store/deposit/actions';
+import type { DeliveryCheckResult, SelfGetDay } from '../../store/deposit/types';
+import { filled, isSuccess } from '../../store/kit/replies';
+import type { HKDepositPayState } from '../../store/order/types';
+import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
+import { RETRY_LATER, showToast, textOr } from '../../utils/notices';
+import { DeliverySection } from '../delivery/DeliverySection';
+import {
+  allowedType,
+  type Delivery,
+  type DeliveryType,
+  deliveryOf,
+  deliveryProblem,
+  offersDoorDelivery,
+  selectDeliveryData,
+} from '../delivery/deliveryRules';
+import { Agreement, Arrow, formStyles, StorageAgreementLink } from '../delivery/formParts';
+import {
+  chosenProducts,
+  collectionParams,
+  confirmationParams,
+  confirmationText,
+  type FeeChoice,
+  type StoredWine,
+  storedWinesOf,
+} from './collection';
+import { DeliverySubmitDialogModal, SelectSelfGetTimeDialogModal } from './depositDialogs';
+import { WineSelection } from './WineSelection';
+
+const connector = connect(selectDeliveryData, {
+  getDeliveryRulesActionStart: getDeliveryRulesActionStartCreate,
+  checkDeliveryProductStart: checkDeliveryProductActionStartCreate,
+  deliverySubmitActionStart: deliverySubmitActionStartCreate,
+  getCanSelfGetTimeActionStart: getCanSelfGetTimeActionStartCreate,
+});
+
+type Props = HKPageProps<'DepositOrderDeliverySubmitPage'> & ConnectedProps<typeof connector>;
+
+interface State {
+  entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>;
+  confirmRules: boolean;
+  wines: StoredWine[];
+  /** The last result, and whether it belongs to the wines as they are chosen now. */
+  checked: DeliveryCheckResult;
+  checkState: 'current' | 'running' | 'failed';
+  canSelfGetTimeList: SelfGetDay[];
+  selfGetTimeStr?: string;
+  dialog?: 'time' | 'fee';
+  onDeliverySubmiting: boolean;
+  operateSuccess: boolean;
+}
+
+/** Takes wine out of storage, or chooses the delivery of orders that wait for it. */
+class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> {
+  private readonly model = this.props.params.model ?? {};
+  private readonly isConfirmation = !!this.model.toConfirm;
+  private readonly loadingModal = createRef<LoadingModal>();
+  private checkId = 0;
+
+  override state: State = {
+    entered: { deliveryType: this.isConfirmation ? 'st' : 'zt' },
+    confirmRules: false,
+    wines: storedWinesOf(this.model),
+    checked: {},
+    checkState: 'current',
+    canSelfGetTimeList: [],
+    onDeliverySubmiting: false,
+    operateSuccess: false,
+  };
+
+  override render() {
+    const { wines, onDeliverySubmiting } = this.state;
+    return (
+      <HKPage
+        title={this.isConfirmation ? '确认订单' : '提货'}
+        status={this.isConfirmation || this.model.depositId ? 'ready' : 'failed'}
+        avoidKeyboard
+        footer={!this.isConfirmation && this.renderFooter()}
+        overlay={this.renderDialogs()}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <View pointerEvents={onDeliverySubmiting ? 'box-only' : 'auto'}>
+            {this.renderDelivery()}
+            {this.isConfirmation ? (
+              this.renderConfirmButton()
+            ) : (
+              <WineSelection wines={wines} onChange={this.changeWines} />
+            )}
+          </View>
+        </ScrollView>
+      </HKPage>
+    );
+  }
+
+  private renderDelivery() {
+    const { navigation, screenProps, rules } = this.props;
+    const { confirmRules, selfGetTimeStr, checked, canSelfGetTimeList } = this.state;
+    const delivery = this.delivery();
+    const types: DeliveryType[] = this.isConfirmation ? ['st', 'sm', 'zt', 'sf'] : ['zt', 'sf'];
+    if (offersDoorDelivery(rules, checked.finalPrice)) types.push('sm');
+    return (
+      <DeliverySection
+        types={types}
+        delivery={delivery}
+        collectorTitle="提货人"
+        hkNavigation={navigation}
+        onChange={change => this.setState(({ entered }) => ({ entered: { ...entered, ...change } }))}
+        onOpenNotes={() => navigation.navigate('DeliveryNotesPage')}
+        onReloadRules={this.getDeliveryRules}
+      >
+        {delivery.deliveryType === 'zt' && (
+          <>
+            <Button
+              style={formStyles.row}
+              onPress={() =>
+                canSelfGetTimeList.length ? this.setState({ dialog: 'time' }) : this.getCanSelfGetTime()
+              }
+            >
+              <Text style={formStyles.text}>自提时间：</Text>
+              <Text style={[formStyles.text, formStyles.fill, !selfGetTimeStr && styles.placeholder]}>
+                {selfGetTimeStr ?? '请点击选择自提时间'}
+              </Text>
+              <Arrow />
+            </Button>
+            <Text style={formStyles.hint}>提示：提货时间为工作日 09:00-12:00，14:00-18:00</Text>
+          </>
+        )}
+        {delivery.deliveryType === 'st' && (
+          <Agreement isChecked={confirmRules} onPress={() => this.setState({ confirmRules: !confirmRules })}>
+            <Text style={formStyles.small}>我已阅读并同意</Text>
+            <StorageAgreementLink homeNavigation={screenProps.homeNavigation} />
+          </Agreement>
+        )}
+      </DeliverySection>
+    );
+  }
+
+  private renderConfirmButton() {
+    const { onDeliverySubmiting, operateSuccess } = this.state;
+    const idleText = operateSuccess ? '已确认成功' : '确定';
+    return (
+      <LoadingButton
+        text={onDeliverySubmiting ? '提交中...' : idleText}
+        guard="hk"
+        disabled={onDeliverySubmiting || operateSuccess}
+        style={styles.confirm}
+        onPress={this.onConfirmOrderSubmit}
+      />
+    );
+  }
+
+  private renderFooter() {
+    const { wines, onDeliverySubmiting, operateSuccess, checkState } = this.state;
+    const bottles = wines.reduce(
+      (sum, wine) => sum + ((wine.isChecked && wine.selectedDeliveryQuantity) || 0),
+      0,
+    );
+    return (
+      <TotalBar
+        text={onDeliverySubmiting ? '提交中...' : '确定提货'}
+        disabled={onDeliverySubmiting || operateSuccess || checkState === 'running'}
+        onPress={this.onDeliverySubmit}
+      >
+        <Text style={[formStyles.text, styles.count]}>已选{bottles}瓶</Text>
+      </TotalBar>
+    );
+  }
+
+  private renderDialogs() {
+    const { dialog, checked, canSelfGetTimeList } = this.state;
+    const close = () => this.setState({ dialog: undefined });
+    return (
+      <>
+        <SelectSelfGetTimeDialogModal
+          visible={dialog === 'time'}
+          canSelfGetTimeList={canSelfGetTimeList}
+          onConfirm={selfGetTimeStr => this.setState({ selfGetTimeStr, dialog: undefined })}
+          onCancel={close}
+        />
+        <DeliverySubmitDialogModal
+          fee={dialog === 'fee' ? checked : undefined}
+          onConfirm={this.collect}
+          onCancel={close}
+        />
+        <LoadingModal ref={this.loadingModal} />
+      </>
+    );
+  }
+
+  override doSomeThingBeforeDidMount() {
+    this.getDeliveryRules();
+    this.getCanSelfGetTime();
+  }
+
+  // After a success only the dialog's button goes back, since it also closes the outdated pages below.
+  override onBack() {
+    if (!this.state.operateSuccess) super.onBack();
+  }
+
+  private delivery = () => deliveryOf(this.state.entered, this.props);
+
+  private getDeliveryRules = () =>
+    this.props.getDeliveryRulesActionStart({
+      callBack: this.whileMounted(reply => {
+        if (!isSuccess(reply)) showToast(textOr(reply.message, RETRY_LATER));
+        const { popTip, tipTitle, tips } = reply.object ?? {};
+        if (popTip && tips)
+          NoticeUtil.showDialog({
+            tipTitle: tipTitle || '温馨提示',
+            title: tips,
+            confirmButtonText: '知道了',
+            cancelButtonVisible: false,
+          });
+      }),
+    });
+
+  private getCanSelfGetTime() {
+    this.props.getCanSelfGetTimeActionStart({
+      successCallBack: reply => this.setState({ canSelfGetTimeList: filled(reply.object) ?? [] }),
+    });
+  }
+
+  private changeWines = (change: Partial<StoredWine>, at?: number) => {
+    const before = JSON.stringify(chosenProducts(this.state.wines));
+    const wines = this.state.wines.map((wine, index) =>
+      at === undefined || at === index ? { ...wine, ...change } : wine,
+    );
+    // Leaving a field changes nothing, and a check then would swallow the tap on the button that caused it.
+    this.setState(
+      { wines },
+      () => JSON.stringify(chosenProducts(wines)) !== before && this.checkDeliveryProduct(),
+    );
+  };
+
+  private checkDeliveryProduct(onChecked?: () => void) {
+    const id = ++this.checkId;
+    const { orderId, finalFreeTime } = this.model;
+    this.setState({ checkState: 'running' });
+    this.props.checkDeliveryProductStart({
+      orderId,
+      finalFreeTime,
+      deliveryProducts: chosenProducts(this.state.wines),
+      successCallBack: this.whileMounted(checked => {
+        if (id !== this.checkId) return;
+        const { entered } = this.state;
+        const deliveryType = allowedType(
+          entered.deliveryType,
+          offersDoorDelivery(this.props.rules, checked.finalPrice),
+        );
+        // A changed way of delivery must be seen before it is submitted.
+        this.setState(
+          { checked, checkState: 'current', entered: { ...entered, deliveryType } },
+          deliveryType === entered.deliveryType ? onChecked : undefined,
+        );
+      }),
+      errorCallBack: this.whileMounted(({ errorMsg }) => {
+        if (id !== this.checkId) return;
+        this.setState({ checkState: 'failed' });
+        showToast(errorMsg);
+      }),
+    });
+  }
+
+  private onDeliverySubmit = (): void => {
+    keyboard.dismiss();
+    const { selfGetTimeStr, checkState, checked } = this.state;
+    const delivery = this.delivery();
+    const problem = deliveryProblem(delivery, '请输入收货人');
+    if (problem) showToast(problem);
+    else if (delivery.deliveryType === 'zt' && !selfGetTimeStr) showToast('请选择自提时间');
+    else if (checkState !== 'current') this.checkDeliveryProduct(this.onDeliverySubmit);
+    else if (checked.isCharge) this.setState({ dialog: 'fee' });
+    else this.collect('Free');
+  };
+
+  private collect = (deliverySubmitType: FeeChoice | 'Free') => {
+    const { checked, wines, selfGetTimeStr } = this.state;
+    const depositFee = deliverySubmitType === 'Price' ? checked.deliveryPrice : 0;
+    const params = {
+      ...collectionParams(this.delivery(), selfGetTimeStr),
+      deliverySubmitType,
+      depositId: this.model.depositId,
+      deliveryProductVos: chosenProducts(wines),
+      depositFee,
+      depositPoint: deliverySubmitType === 'Point' ? checked.deliveryPoint : 0,
+    };
+    this.submit(params, '提货失败', ({ object, message }) => {
+      if (deliverySubmitType !== 'Free') eventBus.emit(events.ReloadUserShoppingAccounts);
+      eventBus.emit(events.ReloadOrderListAndInfo, {
+        coupon: (object?.isSendDeliveryCoupon && object.coupon) || undefined,
+      });
+      eventBus.emit(events.changeUserInfoSuccess);
+      if (deliverySubmitType !== 'Price') return void goBackOrLeave(this.props);
+      this.props.navigation.replace('PaymentNavigator', {
+        initialRouteName: 'Payment',
+        initialRouteParams: {
+          orderInfo: { isDepositOrderPay: true, factPrice: depositFee, encryptSeriaNumber: message },
+        },
+      });
+    });
+  };
+
+  private onConfirmOrderSubmit = () => {
+    keyboard.dismiss();
+    const delivery = this.delivery();
+    const isStorage = delivery.deliveryType === 'st';
+    const problem = deliveryProblem(delivery, isStorage ? '请输入寄存人' : '请输入提货人');
+    if (problem) return showToast(problem);
+    if (isStorage && !this.state.confirmRules) return showToast('请先勾选同意售后保管服务协议');
+    const params = { ...confirmationParams(delivery), orderNo: this.model.seriaNumber };
+    this.submit({ ...params, deliverySubmitType: 'ConfirmOrder' }, '确认失败', () => {
+      eventBus.emit(events.ReloadUserShoppingAccounts);
+      eventBus.emit(events.changeUserInfoSuccess);
+      NoticeUtil.showDialog({
+        tipTitle: '订单确认成功',
+        title: confirmationText(delivery.deliveryType),
+        titleCenter: true,
+        cancelButtonVisible: false,
+        backdropPressToClose: false,
+        backButtonClose: false,
+        callbackConfirm: () => {
+          goBackOrLeave(this.props);
+          eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack: true });
+        },
+      });
+    });
+  };
+
+  private submit(
+    params: Parameters<Props['deliverySubmitActionStart']>[0],
+    failureText: string,
+    onSuccess: (reply: HKApiResponse<HKDepositPayState>) => void,
+  ) {
+    if (this.state.onDeliverySubmiting) return;
+    const finish = (operateSuccess: boolean) => {
+      this.setState({ onDeliverySubmiting: false, operateSuccess });
+      this.loadingModal.current?.close();
+    };
+    this.setState({ onDeliverySubmiting: true, dialog: undefined });
+    this.loadingModal.current?.open('提交中...');
+    this.props.deliverySubmitActionStart({
+      ...params,
+      successCallBack: reply => {
+        // The record that the customer has gone back to is outdated all the same.
+        if (!this.mounted) return eventBus.emit(events.ReloadOrderListAndInfo);
+        finish(true);
+        onSuccess(reply);
+      },
+      errorCallBack: this.whileMounted(({ errorMsg }) => {
+        finish(false);
+        showToast(textOr(errorMsg, failureText));
+      }),
+    });
+  }
+}
+
+export default connector(DepositOrderDeliverySubmitPage);
+
+const styles = StyleSheet.create({
+  placeholder: { color: ColorInfo.grayb },
+  confirm: { alignSelf: 'center', width: '90%', height: 46, aspectRatio: undefined, marginVertical: 30 },
+  count: { paddingLeft: 12 },
+});

@@ -1,0 +1,15 @@
+import { NoticeUtil } from '@/utils/NoticeUtil';
+
+/** The time between launching a payment and the "did you pay?" dialog. */
+export const CONFIRM_DIALOG_DELAY_MS = 5000;
+
+export const showPayConfirmation = (callbacks: { callbackConfirm: () => void; callbackCancel: () => void }) =>
+  NoticeUtil.showDialog({
+    tipTitle: '支付确认',
+    title: '如果您已支付成功，请点击“已完成支付”按钮',
+    confirmButtonText: '已完成支付',
+    cancelButtonText: '重新支付',
+    backButtonClose: false,
+    backdropPressToClose: false,
+    ...callbacks,
+  });
