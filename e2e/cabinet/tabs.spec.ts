@@ -1,7 +1,7 @@
 import { expect, test } from '../harness';
 import { drag, expectText, lastRequest, openCabinet, openTab, press, pullToRefresh } from './owner';
 
-test('bottles are chosen, deleted and sent', async ({ app }) => {
+test('bottles are chosen and deleted', async ({ app }) => {
   await openCabinet(app);
   const badge = app.top.getByTestId('chosen-wines-badge');
   await expect(badge).toHaveText('1');
@@ -39,8 +39,11 @@ test('bottles are chosen, deleted and sent', async ({ app }) => {
   await press(app, '删除(2)');
   await expect(badge).toHaveText('1');
   expect((await lastRequest(app, 'DeleteWineFromChooseWineList'))?.body.ids).toMatch(/^\d+,\d+$/);
+});
 
-  await press(app, '完成');
+test('a sent list leaves a notice until a pull, and is found in the history', async ({ app }) => {
+  await openCabinet(app);
+  await openTab(app, '选酒单');
   await press(app, '发送选酒单到酒柜');
   await expectText(app, '选酒单已发送！');
   await pullToRefresh(app);

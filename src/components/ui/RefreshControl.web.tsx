@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from '@/theme/colors';
+import { browserStyle } from './browserStyle';
 import { isScrolled } from './isScrolled';
 
 interface Props {
@@ -21,6 +22,7 @@ interface Props {
 }
 
 const SPINNER_HEIGHT = 50;
+const unselectable = browserStyle({ userSelect: 'none' });
 
 /** Pull to refresh, which react-native-web doesn't implement. */
 export const RefreshControl = ({
@@ -61,6 +63,8 @@ export const RefreshControl = ({
         return false;
       },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => canPull && dy > Math.max(10, Math.abs(dx)),
+      // A mouse that passes over text selects it, which would otherwise end the pull.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setDown(true),
       onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy / 2)),
       onPanResponderRelease: (_, { dy }) => release(dy / 2),
@@ -69,7 +73,7 @@ export const RefreshControl = ({
   });
 
   return (
-    <View style={[style, styles.window]} {...pull.panHandlers}>
+    <View style={[style, styles.window, down && unselectable]} {...pull.panHandlers}>
       {(down || refreshing) && <ActivityIndicator color={tintColor} style={styles.spinner} />}
       <Animated.View style={[styles.list, { transform: [{ translateY: pulled }] }]}>{children}</Animated.View>
     </View>
