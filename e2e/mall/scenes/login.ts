@@ -24,5 +24,6 @@ export default {
     who: 'member',
     before: [{ answer: 'permission', value: 'granted' }, { push: 'ScanningPage' }],
     via: [{ scan: `${SHOP}/activity/downloadapp?tltoken=computer` }],
+    allow: { noWayBack: "The scanner's failure dialog ignores the back button; its own button closes it." },
   },
 } satisfies Scenes<RootParams>;

@@ -146,9 +146,9 @@ const scan = () => {
     ),
     line(
       select(
-        sampleCodes.map(({ name }, index): [string, string] => [`${index}`, name]),
-        '0',
-        value => (sample = sampleCodes[Number(value)]!),
+        sampleCodes.map((code): [string, typeof code] => [code.name, code]),
+        sample,
+        code => (sample = code),
       ),
       button('扫描样例', async () => phone.send('scan', await sample.read())),
     ),
