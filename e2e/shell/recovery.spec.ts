@@ -73,3 +73,44 @@ test('an SMS code of an unknown type is sent neither as a login nor as a registr
   await app.settle();
   expect([...(await app.requests('SmsCodeLogin')), ...(await app.requests('/Account/Reg'))]).toEqual([]);
 });
+
+test('a page that crashed on stored data opens the next time, and the pages below it reload', async ({
+  app,
+  page,
+}) => {
+  app.expectError(/React error #31/);
+  const ResultData = [{ Type: 0, Description: { not: 'text' }, UnReadCount: 0 }];
+  await app.rule({ path: 'LatestOneMessage', body: { ResultState: true, ResultData } });
+  await app.start({ member: true });
+  await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toMatch(/not\\+":/);
+  await app.push('HKContain');
+  await expect.poll(() => app.requests('getAllIndexPage')).toHaveLength(1);
+  await app.push('MessageItemListPage', { Type: 0 });
+  await expect(app.top).toContainText('您的订单已发货');
+
+  await app.push('MessageListPage');
+  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('MessageItemListPage');
+  await app.push('MessageListPage');
+  await app.topIs('MessageListPage');
+  await expect(app.top).toContainText('交易物流');
+  await app.back();
+  await app.topIs('MessageItemListPage');
+  await expect(app.top).toContainText('您的订单已发货');
+  await expect.poll(() => app.requests('getAllIndexPage')).toHaveLength(2);
+});
+
+test('after a start without a connection, the retry loads the whole home page', async ({ app }) => {
+  await app.rule({ path: 'marvessan', times: 1000, drop: true });
+  await app.start();
+  const retry = app.top.getByText('重新加载', { exact: true });
+  await retry.waitFor();
+  await app.settle();
+  await app.clearRules();
+  const paths = ['GetAPPHomeConfigV3', 'GetAPPHomeDesign', 'TopicCategory'];
+  const counts = () => Promise.all(paths.map(async path => (await app.requests(path)).length));
+  const before = await counts();
+  await retry.click();
+  await expect.poll(async () => (await counts()).every((count, at) => count > before[at]!)).toBe(true);
+  await expect(retry).toBeHidden();
+});

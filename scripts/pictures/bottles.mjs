@@ -1,6 +1,6 @@
 import { bottle, text } from './kit.mjs';
 
-// Engraved little houses, each with its own roof line.
+// Château engravings for the labels, each with a different roof.
 const house = (roof, ink) => `<g stroke="${ink}" fill="none" stroke-width="1">${roof}</g>`;
 const latin = (content, y, size, ink, space = 0.6) => text(content, 50, y, size, ink, { space, weight: 600 });
 

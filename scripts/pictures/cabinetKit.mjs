@@ -1,4 +1,4 @@
-// What all pages of the smart cabinet share.
+// Pictures shared by the smart cabinet's pages.
 export const cabinetKit = [
   {
     file: 'src/appModules/wineCabinet/images/kong.png',

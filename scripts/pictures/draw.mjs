@@ -1,5 +1,5 @@
-// Draws the app's pictures: node scripts/pictures/draw.mjs [part of a file's name]
-// Their letters need the fonts Noto Serif CJK SC and Noto Sans CJK SC.
+// Draws the app's pictures: node scripts/pictures/draw.mjs [file name filter]
+// Their text needs the fonts Noto Serif CJK SC and Noto Sans CJK SC.
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -42,7 +42,7 @@ const all = [
 ];
 const wanted = process.argv[2] ?? '';
 
-/** As SVG of the size shown, three times as large for sharp screens. */
+/** Takes SVG at its display size and renders it at 3x. */
 const still = ({ width, height, scale = 3 }, svg) =>
   sharp(
     Buffer.from(

@@ -1,4 +1,4 @@
-// Heads of the coupon and guide dialogs. Each runs into the colour of the card below it.
+// Headers of the coupon and guide dialogs. Each fades into the colour of the card below it.
 import { gradient, icon, navy, text } from './kit.mjs';
 
 const width = 360;

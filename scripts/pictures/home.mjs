@@ -1,6 +1,6 @@
 import { bottle, emblem, gold, gradient, icon, red, text, wine } from './kit.mjs';
 
-// The home page's menu: one colour for all, so that any tile behind them will do.
+// The home page's menu icons, in one colour so that they suit any tile background.
 const menu = {
   cartfull: 'cart',
   'ah-kj': 'airplane',

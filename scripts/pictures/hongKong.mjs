@@ -2,7 +2,7 @@ import { emblem, gold, gradient, icon, red, stamp, text, wine } from './kit.mjs'
 
 const folder = 'src/appModules/hkShop/data/img';
 
-// Lettered plates stand for the payment services: their own signs are theirs.
+// Text badges replace the payment services' logos, which are trademarks.
 const plate = (file, name, colour) => ({
   file: `${folder}/payment/${file}`,
   width: 110,
@@ -57,7 +57,7 @@ export const hongKong = [
     svg: stamp(60, '已过期', '#9a9a9a'),
   },
   {
-    // Meets itself at both ends, as pages lay copies side by side.
+    // Tiles seamlessly: pages repeat it horizontally.
     file: `${folder}/orderPage/bian_03.png`,
     width: 80,
     height: 8,

@@ -1,6 +1,6 @@
 import { icon, red, text } from './kit.mjs';
 
-/** White marks for the coloured circles of the shop's categories, by file name. */
+/** White icons for the coloured circles of the shop's categories, by file name. */
 const marks = {
   bottle: 'bottle-wine',
   qjico_01_03: 'barrel',

@@ -1,4 +1,4 @@
-// What the app's pictures are made of: its colours, letters, emblem, bottle and the icon font's drawings.
+// Shared SVG pieces: colours, text, logo, bottle and the icon font's glyphs.
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -8,7 +8,7 @@ export const wine = '#8c1f35';
 export const gold = '#e9bd85';
 export const navy = '#212c4f';
 
-/** A drawing of the icon font, or another icon of its set, in a square of this size. */
+/** A glyph of the icon font, or another icon of its set, in a square of this size. */
 export const icon = (name, x, y, size, fill) => {
   const own = at(`../iconfont/drawings/${name}.svg`);
   const svg = readFileSync(existsSync(own) ? own : at(`../../node_modules/@mdi/svg/svg/${name}.svg`), 'utf8');
@@ -35,7 +35,7 @@ export const gradient = (id, stops, { x = 1, y = 0 } = {}) =>
     )
     .join('')}</linearGradient>`;
 
-/** The house's sign, a pavilion's roof over a wine glass, 100 by 100. */
+/** The brand's logo, a pavilion's roof over a wine glass, 100 by 100. */
 export const emblem = (x, y, size, fill) =>
   `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="${fill}">
     <path d="M50 6C47 20 34 30 6 33C9 36 11 39 12 43C31 42 43 37 50 29C57 37 69 42 88 43C89 39 91 36 94 33C66 30 53 20 50 6Z"/>

@@ -1,4 +1,4 @@
-// What the login pages show.
+// Pictures of the login pages.
 import { emblem, gradient, red } from './kit.mjs';
 
 const phone = `<g transform="translate(166 34)">
@@ -10,7 +10,7 @@ const phone = `<g transform="translate(166 34)">
   <rect x="13" y="62" width="16" height="4" rx="2" fill="#f0edeb"/>
 </g>`;
 
-/** A phone that lets a computer in. */
+/** A phone confirming a computer's login. */
 export const computerLogin = {
   file: 'src/img/computerLogin.png',
   width: 240,

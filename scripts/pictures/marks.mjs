@@ -1,4 +1,4 @@
-// Small signs on dialogs, players, tickets and chips.
+// Small icons on dialogs, players, tickets and chips.
 import { gradient, icon, red, stamp, text } from './kit.mjs';
 
 const sign = (name, size, svg, colours = 16) => ({
@@ -51,7 +51,7 @@ export const marks = [
     15,
     `<path d="M15 0V15H0Z" fill="${red}"/><path d="M7.4 10.800L9.6 13L13.2 8.4" fill="none" stroke="#fff" stroke-width="1.4"/>`,
   ),
-  // Signs on the golden discs of the paid membership's benefits.
+  // Icons on the golden discs of the paid membership's benefits.
   sign(
     'plus-line',
     30,
@@ -61,7 +61,7 @@ export const marks = [
   sign('store-free', 30, icon('cabinet', 0, 0, 30, '#fff')),
 ];
 
-// Seven bars that rise and fall while somebody speaks; the loop closes on itself.
+// Seven bars that rise and fall while somebody speaks; the animation loops seamlessly.
 const bars = [0.35, 0.6, 0.85, 1, 0.85, 0.6, 0.35];
 const level = turn =>
   `<defs>${gradient(

@@ -1,4 +1,4 @@
-// What the member centre shows.
+// Pictures of the member centre.
 import { gradient, icon } from './kit.mjs';
 
 const width = 430;

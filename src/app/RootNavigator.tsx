@@ -47,6 +47,7 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
     eventBus.on(DeviceEvents.WINE_EVENTS_HK_LOGIN, () => session(module => module._hkShopLogin())),
     eventBus.on(DeviceEvents.umengPushDeviceTokenSetAlias, login => session(module => module.onLogin(login))),
     eventBus.on(DeviceEvents.LogoutListener, () => session(module => module.onLogout())),
+    eventBus.on(DeviceEvents.serverDataDiscarded, () => startUp(module => module.reloadDiscardedData())),
     eventBus.on(DeviceEvents.ShanYanSdkInit, () => session(module => module.retryShanYanSdk())),
   ];
   // A phone's navigation closes the top page by itself when no page handles the back button.

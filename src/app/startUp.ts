@@ -104,3 +104,9 @@ const renewDeviceToken = () =>
     dispatch(accountIndexActions.setUMengPushDeviceToken(deviceToken));
     if (LoginState && UserInfo.AccountId) uploadDeviceToken(UserInfo.AccountId, deviceToken);
   });
+
+/** No page requests these, so after a discard they would be missing until the next start. */
+export const reloadDiscardedData = () => {
+  dispatch(getConfigStart());
+  dispatch(searchKeyWordPopActions.searchKeyWordPop_requestStart());
+};

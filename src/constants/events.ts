@@ -8,6 +8,7 @@ export const DeviceEvents = {
   AgreeLicense: 'AgreeLicense',
   AgreePermissions: 'AgreePermissions',
   loginStateChange: 'loginStateChange',
+  serverDataDiscarded: 'serverDataDiscarded',
   umengPushDeviceTokenSetAlias: 'umengPushDeviceTokenSetAlias',
   LogoutListener: 'LogoutListener',
   WINE_EVENTS_HK_LOGIN: 'WINE_EVENTS_HK_LOGIN',
@@ -63,6 +64,8 @@ declare module '@/utils/eventBus' {
     AgreePermissions: [request: { type?: string }];
     /** After every login and logout. A web page's reload request has no `type`. */
     loginStateChange: [change: { type?: 'Signin' | 'Logout'; selfFlag?: boolean }];
+    /** The stored server data was reset after a crash; whoever shows some requests it again. */
+    serverDataDiscarded: [];
     /** A login page has logged in. */
     umengPushDeviceTokenSetAlias: [login: LoginEvent];
     /** Requests a logout. */

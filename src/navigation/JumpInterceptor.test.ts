@@ -89,7 +89,7 @@ test.each<[string, string | undefined, object?]>([
   expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: pageName, params: pageParams }, 'push');
 });
 
-test('a page that is only asked for is not opened', async () => {
+test('a page that is only resolved is not opened', async () => {
   expect(await doJumpInterceptor({ Url: `${app}/search/3` }, navigation, true)).toEqual({
     pageName: 'Search',
     pageParams: { productType: 3 },
@@ -135,13 +135,13 @@ test.each<[string, JumpTarget]>([
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a Hong Kong link opens its shop even when it is only asked for', async () => {
+test('a Hong Kong link opens its shop even when it is only resolved', async () => {
   expect(await doJumpInterceptor({ Url: `${hk}/goods/5` }, navigation, true)).toEqual({});
   const params = { initialRouteName: 'ProductInfo', initialRouteParams: { data: { id: '5' } } };
   expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: 'HKContain', params }, 'push');
 });
 
-test('a marked link goes to the browser, and the home page is told on Android', async () => {
+test('a marked link goes to the browser, and the home page is notified on Android', async () => {
   const leaving = vi.fn();
   const { remove } = eventBus.on(DeviceEvents.HijackingSafeWhite, leaving);
   const Url = `${app}/xproduct/1?next=openBrowser=true`;

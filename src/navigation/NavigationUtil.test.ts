@@ -26,12 +26,12 @@ test.each([
   const open = vi.fn();
   const clicked = vi.fn();
   const { remove } = eventBus.on(DeviceEvents.AppMessageClick, clicked);
-  const asked = params ? `?params=${JSON.stringify(params)}` : '';
+  const query = params ? `?params=${JSON.stringify(params)}` : '';
   NavigationUtil.customNavigateUtil({ open } as unknown as RootNavigation, 'Privacy', params, trace);
   remove();
   expect(clicked).toHaveBeenCalledExactlyOnceWith({
     location: 2,
-    traceRoute: `AppHome/Privacy${asked}`,
+    traceRoute: `AppHome/Privacy${query}`,
     remark: '',
   });
   expect(open.mock.calls[0]![0]).toEqual({ routeName, params: opened });

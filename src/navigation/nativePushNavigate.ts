@@ -46,9 +46,10 @@ export const nativePushNavigate = async (payload?: PushPayload | null): Promise<
 
 const targetOf = async (payload: PushPayload): Promise<Target | undefined> => {
   const { ULink_path, ULink_params, uri, IsUniversalLink } = payload;
-  if (namesInternalRoute(ULink_params)) return undefined;
   const { page, params } =
     ULink_path && ULink_params ? { page: ULink_params.pagename, params: ULink_params.pageparams } : payload;
+  // Any app on an Android phone can start this one with a `page`.
+  if (namesInternalRoute({ page, params })) return undefined;
   if (page) return targetOfPage(page, recordOf(params) ?? startParams(page, payload.menuType));
   return uri ? targetOfLink(uri, IsUniversalLink) : undefined;
 };

@@ -28,11 +28,12 @@ test.each([
   ['SmsLogin', { pageName: 'ScanningLogin', params: { token: 't' } }, 0],
   ['SmsLogin', { pageName: 'Login', params: '{"pageName":"\\u0053canningLogin"}' }, 0],
   ['SmsLogin', { pageName: 'Cart' }, 1],
-])('a link to %s with %j opens %i pages', async (pagename, pageparams, count) => {
+])('a link or push to %s with %j opens %i pages', async (pagename, pageparams, count) => {
   const query = `pagename=${pagename}&pageparams=${encodeURIComponent(JSON.stringify(pageparams))}`;
   for (const payload of [
     { uri: `${UrlUtil.getAppBaseUrl()}/open?${query}` },
     { ULink_path: 'open', ULink_params: { pagename, pageparams } },
+    { page: pagename, params: JSON.stringify(pageparams) },
   ]) {
     const open = vi.fn();
     setCurrentNavigation({ open } as unknown as RootNavigation);

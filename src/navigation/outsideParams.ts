@@ -15,7 +15,7 @@ export const withoutFakeCallbacks = (params: unknown): Params => {
 // A link to ScanningLogin could carry a stranger's token, and one tap would confirm that login.
 const internalRoutes: unknown[] = ['Splash', 'ScanningLogin'];
 
-/** Whether a link's page or params name a route that only the app may open, also as a login's target. */
+/** Whether the page or params of a link or push name a route that only the app may open, also as a login's target. */
 export const namesInternalRoute = (value: unknown): boolean => {
   if (typeof value === 'object') return Object.values(value ?? {}).some(namesInternalRoute);
   if (typeof value !== 'string' || !/^\s*\{/.test(value)) return internalRoutes.includes(value);

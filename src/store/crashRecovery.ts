@@ -19,4 +19,5 @@ export const recoverFromCrash = () => {
     dispatch(accountIndexActions.accountIndex_getAccountDataNum_requestStart());
   // The other open pages have lost their data too. Without a type, this event only makes them reload.
   eventBus.emit(DeviceEvents.loginStateChange, {});
+  eventBus.emit(DeviceEvents.serverDataDiscarded);
 };

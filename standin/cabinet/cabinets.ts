@@ -94,7 +94,7 @@ const emptyCabinet = (
   id: number,
   name: string,
   cabinetType: string,
-  facts: Partial<Cabinet> = {},
+  fields: Partial<Cabinet> = {},
 ): Cabinet => ({
   id,
   code: `A0B1C2D3E4${String(id).padStart(2, '0')}`,
@@ -113,7 +113,7 @@ const emptyCabinet = (
   favourites: [],
   accesses: [],
   notes: {},
-  ...facts,
+  ...fields,
 });
 
 /** Lays three bottles of the first wine, two of the second, one of the third and so on, with a gap here and there. */

@@ -57,7 +57,7 @@ export const findWine = (shop: Shop, wineId: string | undefined, year: number) =
 
 export const customWine = (
   shop: Shop,
-  facts: Pick<CabinetWine, 'name'> & Partial<CabinetWine>,
+  fields: Pick<CabinetWine, 'name'> & Partial<CabinetWine>,
 ): CabinetWine => ({
   productId: newId(shop),
   nameEn: '',
@@ -65,7 +65,7 @@ export const customWine = (
   price: null,
   year: 0,
   storedAt: daysAgo(0),
-  ...facts,
+  ...fields,
 });
 
 export const summaryOf = ({ productId, product, name, nameEn, picUrl, price }: CabinetWine) =>

@@ -46,9 +46,9 @@ export const finishPayment = (shop: Shop, member: Member, number = ''): Payment 
   return payment;
 };
 
-type Asked = Record<Partner, (number: string, payment: Payment) => object>;
+type PaymentBuilders = Record<Partner, (number: string, payment: Payment) => object>;
 
-const direct: Asked = {
+const direct: PaymentBuilders = {
   WXPay: number => ({
     partnerId: '1900000109',
     prepayId: `wx${number}`,
@@ -68,7 +68,7 @@ const direct: Asked = {
   CupApp: number => ({ tn: number }),
 };
 
-const throughChannel: Asked = {
+const throughChannel: PaymentBuilders = {
   WXPay: number => ({
     chnlType: 'GZUNPay',
     userName: miniProgramId,

@@ -50,7 +50,7 @@ const hours: Hour[] = [
   },
 ];
 
-/** What a name asks for: "…-cellar", "…-table", "…-estate"; any other shows vineyards. */
+/** The scene by the end of its name: "…-cellar", "…-table", "…-estate"; any other shows vineyards. */
 export const view = (name: string, width: number, height: number): string => {
   const luck = chance(name);
   const kind = name.split('-').at(-1);

@@ -9,13 +9,13 @@
   })();
   if (!view || parent === window) return;
 
-  const tell = report => parent.postMessage(report, self.origin);
+  const postToApp = report => parent.postMessage(report, self.origin);
 
   Object.defineProperty(navigator, 'userAgent', { value: `${navigator.userAgent} ${view.userAgentSuffix}` });
 
   window.ReactNativeWebView = {
     postMessage(text) {
-      tell({ kind: 'message', text: String(text) });
+      postToApp({ kind: 'message', text: String(text) });
     },
   };
   window.addEventListener('message', event => {
@@ -29,7 +29,7 @@
     target.dispatchEvent(new MessageEvent('message', { data }));
   });
 
-  const leave = (url, replaces = false) => tell({ kind: 'leave', url, replaces });
+  const leave = (url, replaces = false) => postToApp({ kind: 'leave', url, replaces });
 
   window.addEventListener('click', event => {
     const link = event.target.closest?.('a[href]');
@@ -56,7 +56,7 @@
   };
   history.pushState = (...args) => asNewEntry(() => history.replaceState(...args));
 
-  const report = () => tell({ kind: 'page', isNewEntry });
+  const report = () => postToApp({ kind: 'page', isNewEntry });
 
   window.navigation?.addEventListener('currententrychange', report);
   window.navigation?.addEventListener('navigate', event => {

@@ -6,13 +6,13 @@ import { BasePage } from './BasePage';
 
 /** Navigations that note who went back; those named in `open` have something to close. */
 const stacks = (open: string, covered = false) => {
-  const asked: string[] = [];
+  const calls: string[] = [];
   const stack = (name: string) => ({
-    goBack: () => asked.push(name) > 0 && open.includes(name),
+    goBack: () => calls.push(name) > 0 && open.includes(name),
     isFocused: () => !covered,
     addListener: () => () => {},
   });
-  return { asked, own: stack('own'), hk: stack('hk'), home: stack('home') };
+  return { calls, own: stack('own'), hk: stack('hk'), home: stack('home') };
 };
 
 const mount = <Page extends BasePage | AndroidBackComponent>(page: Page) => {
@@ -27,12 +27,12 @@ test.each([
   ['the root', 'home', true, ['own', 'hk', 'home']],
   ['nothing, which leaves the key to the system', '', false, ['own', 'hk', 'home']],
 ])('the back key on a main page closes %s', (_, open, handled, order) => {
-  const { asked, own, hk, home } = stacks(open);
+  const { calls, own, hk, home } = stacks(open);
   const page = mount(
     new BasePage({ navigation: own, screenProps: { hkNavigation: hk, homeNavigation: home } }),
   );
   expect(pressBack()).toBe(handled);
-  expect(asked).toEqual(order);
+  expect(calls).toEqual(order);
   page.componentWillUnmount();
   expect(pressBack()).toBe(false);
 });
@@ -43,20 +43,20 @@ test.each([
   ['the whole sub-app when opened from outside', 'own home', { isHomeNavigation: true }, ['home']],
   ['nothing, and yet the app stays', '', {}, ['own', 'home']],
 ])('the back key in a sub-app closes %s', (_, open, params, order) => {
-  const { asked, own, home } = stacks(open);
+  const { calls, own, home } = stacks(open);
   const page = mount(
     new AndroidBackComponent({ navigation: own, params, screenProps: { homeNavigation: home } }),
   );
   expect(pressBack()).toBe(true);
-  expect(asked).toEqual(order);
+  expect(calls).toEqual(order);
   page.componentWillUnmount();
 });
 
 test('a covered page leaves the key to the one above it', () => {
-  const { asked, own } = stacks('own', true);
+  const { calls, own } = stacks('own', true);
   const pages = [new BasePage({ navigation: own }), new AndroidBackComponent({ navigation: own })].map(mount);
   expect(pressBack()).toBe(false);
-  expect(asked).toEqual([]);
+  expect(calls).toEqual([]);
   for (const page of pages) page.componentWillUnmount();
 });
 

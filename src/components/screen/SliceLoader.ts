@@ -1,6 +1,8 @@
 import { FooterRequestState } from '@/constants/enums';
+import { DeviceEvents } from '@/constants/events';
 import { currentStore } from '@/store/currentStore';
 import type { RootState } from '@/store/selectors';
+import { eventBus } from '@/utils/eventBus';
 import { canLoadMore, initialListState, type ListLoader, type ListState } from './PagedLoader';
 
 interface Slice<Item> {
@@ -43,7 +45,17 @@ export class SliceLoader<Item> implements ListLoader<Item> {
     return this.state;
   };
 
-  subscribe = (listener: () => void) => currentStore().subscribe(listener);
+  subscribe = (listener: () => void) => {
+    const unsubscribe = currentStore().subscribe(listener);
+    // An emptied slice looks like one whose first page is on its way, and would spin for good.
+    const discards = eventBus.on(DeviceEvents.serverDataDiscarded, () => {
+      if (this.ownsSlice() && this.slice().showFoot === FooterRequestState.INITIAL) this.reload();
+    });
+    return () => {
+      unsubscribe();
+      discards.remove();
+    };
+  };
 
   reload = () => this.restart(false);
 

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '@/theme/colors';
+import { Button } from './Button';
 import { Text } from './Text';
 
 interface Props {
@@ -21,17 +22,17 @@ export const DialogButtons = ({
 }: Props) => (
   <View style={styles.row}>
     {props.cancelText !== undefined && (
-      <Pressable accessibilityRole="button" style={[styles.button, styles.cancel]} onPress={props.onCancel}>
+      <Button activeOpacity={1} style={[styles.button, styles.cancel]} onPress={props.onCancel}>
         <Text style={[styles.text, { color: Colors.Black6 }, props.textStyle]}>{props.cancelText}</Text>
-      </Pressable>
+      </Button>
     )}
-    <Pressable
-      accessibilityRole="button"
+    <Button
+      activeOpacity={1}
       style={[styles.button, { backgroundColor: confirmColor, borderTopColor: confirmColor }]}
       onPress={props.onConfirm}
     >
       <Text style={[styles.text, { color: confirmTextColor }, props.textStyle]}>{props.confirmText}</Text>
-    </Pressable>
+    </Button>
   </View>
 );
 

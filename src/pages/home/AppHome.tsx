@@ -100,6 +100,7 @@ class AppHome extends BasePage<Props, State> {
             nav={nav}
             isRefreshing={isRefreshing}
             onRefresh={this._onRefresh}
+            onRetry={this.retry}
             onScroll={this.onScroll}
           />
           <FloatingAdvert live={liveAdFloatData} advert={adFloatData} bottom={this.adFloatBottom} nav={nav} />
@@ -206,6 +207,9 @@ class AppHome extends BasePage<Props, State> {
     this.cancelRefreshEnd?.();
     this.cancelRefreshEnd = this.after(REFRESH_INDICATOR_MS, () => this.setState({ isRefreshing: false }));
   };
+
+  /** Requests the failed page. When no request got through, the menus and blocks are missing as well. */
+  private retry = () => (this.feed.hasLoadedNothing() ? this.initData() : this.feed.loadMore());
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.y;

@@ -20,6 +20,7 @@ interface Props {
   nav: HomeNavigator;
   isRefreshing: boolean;
   onRefresh: () => void;
+  onRetry: () => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
@@ -41,7 +42,7 @@ export const HomeList = ({ feed, nav, ...props }: Props) => {
       renderItem={renderItem}
       getItemType={kindOf}
       ListHeaderComponent={top}
-      renderFooter={({ showFoot }, retry) => <FeedFooter showFoot={showFoot} retry={retry} nav={nav} />}
+      renderFooter={({ showFoot }) => <FeedFooter showFoot={showFoot} retry={props.onRetry} nav={nav} />}
       onEndReachedThreshold={0.8}
       onScroll={props.onScroll}
       scrollEventThrottle={16}

@@ -109,3 +109,22 @@ test('responses from before a reload change nothing', async () => {
   await settled();
   expect(rows()).toEqual(['topic', 'topicProducts']);
 });
+
+test.each([
+  ['topic and articles fail', true, false, true],
+  ['there are no topics', false, false, false],
+  ['a later page of articles fails', true, true, false],
+])('whether nothing has loaded when %s', async (_, topicFails, hasArticles, expected) => {
+  feed.reload();
+  if (topicFails) topics[0]!.callBackFailFn?.('请求失败');
+  else topics[0]!.callBackSuccessFn?.();
+  await settled();
+  if (hasArticles) {
+    resolveArticles(2);
+    await settled();
+    feed.loadMore();
+  }
+  articles.at(-1)!.callBackFailFn?.('请求失败');
+  await settled();
+  expect(feed.hasLoadedNothing()).toBe(expected);
+});

@@ -12,12 +12,19 @@ interface FeedRequests {
 /** The endless part of the home page: one topic per page, then the pages of articles. */
 export const homeFeed = ({ requestTopic, requestArticles }: FeedRequests) => {
   /** Replaced on every reload, so that a late response can't end the topics of the new list. */
-  let topics: { lastPage?: number } = {};
+  let topics: { lastPage?: number; hasFailed?: boolean } = {};
 
   const fetchTopic = async (pageIndex: number): Promise<PageResult<FeedItem>> => {
     const own = topics;
     const page = await new Promise<ArrivedTopicPage | undefined>(resolve =>
-      requestTopic({ pageIndex, callBackSuccessFn: resolve, callBackFailFn: () => resolve(undefined) }),
+      requestTopic({
+        pageIndex,
+        callBackSuccessFn: resolve,
+        callBackFailFn() {
+          own.hasFailed = true;
+          resolve(undefined);
+        },
+      }),
     );
     const items = page?.IndexTopicCategoryModel ? topicItems(page.IndexTopicCategoryModel) : [];
     if (page && page.PageIndex < page.PageCount) return { items, isLast: false };
@@ -46,5 +53,8 @@ export const homeFeed = ({ requestTopic, requestArticles }: FeedRequests) => {
     const { items, showFoot } = feed.getState();
     if (showFoot === FooterRequestState.SUCCESS && items.at(-1)?.kind === 'articleHeader') feed.loadMore();
   });
-  return feed;
+  /** True when both the first topic and the first articles have failed, as after a start without a network. */
+  const hasLoadedNothing = () =>
+    !!topics.hasFailed && feed.getState().items.every(({ kind }) => kind === 'articleHeader');
+  return Object.assign(feed, { hasLoadedNothing });
 };

@@ -9,6 +9,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
+import { DeviceEvents } from '@/constants/events';
 import { pageNavigator } from '@/navigation/pageNavigator';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { appState } from '@/platform/appState';
@@ -79,6 +80,7 @@ class MessageListPage extends BasePage<Props> {
   );
 
   override doSomeThingBeforeDidMount() {
+    this.listen(DeviceEvents.serverDataDiscarded, () => this._refreshData(false));
     this.keep(appState.onChange(state => state === 'active' && this._refreshData()));
     this._refreshData();
   }

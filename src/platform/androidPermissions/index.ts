@@ -4,7 +4,7 @@ import type { AndroidPermission, AndroidPermissions } from './types';
 
 const apiLevel = Number(Platform.Version);
 
-/** From Android 13 on pictures are chosen and saved without it, and the system refuses whoever still asks. */
+/** From Android 13 on pictures are chosen and saved without it, and the system denies every request for it. */
 const isNeedless = (permission: AndroidPermission) =>
   permission === 'WRITE_EXTERNAL_STORAGE' && apiLevel >= 33;
 

@@ -50,13 +50,13 @@ export default [
   ),
 
   cabinetApi<WineFields>('/shopapp/AddCustomWineToNoScreenCabinet', ({ shop, cabinet, body }) => {
-    const facts = {
+    const fields = {
       name: nameOf(body),
       picUrl: body.pictureUrl ?? '',
       year: yearOf(body.year),
       price: priceOf(body),
     };
-    store(shop, cabinet, customWine(shop, facts), bottleCount(body));
+    store(shop, cabinet, customWine(shop, fields), bottleCount(body));
   }),
 
   cabinetApi<WineFields>('/shopapp/UpdateNoScreenCabinetWine', ({ cabinet, body }) => {

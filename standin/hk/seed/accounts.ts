@@ -48,7 +48,7 @@ const pastOrder = (
   days: number,
   orderState: string,
   items: Item[],
-  facts: HKOrder = {},
+  fields: HKOrder = {},
 ) => {
   const lines = items.map(([id, quantity]) => lineOf(hk.product(id), quantity, account));
   const order = addOrder(
@@ -60,7 +60,7 @@ const pastOrder = (
     inDays(-days),
   );
   const isPaid = !['NotPay', 'Cancelled', 'Invalid'].includes(orderState);
-  return Object.assign(order, { orderState, payTime: isPaid ? order.orderTime + 180_000 : null }, facts);
+  return Object.assign(order, { orderState, payTime: isPaid ? order.orderTime + 180_000 : null }, fields);
 };
 
 const noAddress = { address: null };
@@ -109,8 +109,8 @@ const seedRegular = (hk: HkShop, account: Account) => {
     changeWineCash(account, -80, '购酒抵扣', inDays(-20 * month + 6));
   }
 
-  const order = (days: number, state: string, items: Item[], facts?: HKOrder) =>
-    pastOrder(hk, account, days, state, items, facts);
+  const order = (days: number, state: string, items: Item[], fields?: HKOrder) =>
+    pastOrder(hk, account, days, state, items, fields);
   const stored = (days: number, items: Item[], freeDays: number) => {
     const origin = order(days, 'Paid', items, noAddress);
     origin.isDeleted = true;

@@ -8,9 +8,9 @@ const offer = (
   id: number,
   saleProductType: Channel,
   source: Product,
-  facts: Partial<HkProduct> = {},
+  fields: Partial<HkProduct> = {},
 ): HkProduct => {
-  const price = facts.price ?? Math.round((source.price * 0.8) / 10) * 10;
+  const price = fields.price ?? Math.round((source.price * 0.8) / 10) * 10;
   const point = Math.floor(price / 100);
   return {
     id,
@@ -38,7 +38,7 @@ const offer = (
       { accountRankType: 'VIPPlus', discount: 0.93, point: point * 2 },
       { accountRankType: 'BlackGold', discount: 0.9, point: point * 2 },
     ],
-    ...facts,
+    ...fields,
   };
 };
 
@@ -53,8 +53,8 @@ const halfCase = { spellSale: true, spellTip: '半箱起拼，7天内未拼成�
 
 /** One for each sale type and rule, with ids that stay. The README lists them. */
 const notable = (shop: Shop): HkProduct[] => {
-  const of = (channel: Channel) => (id: number, sourceId: number, facts: Partial<HkProduct>) =>
-    offer(id, channel, shop.product(sourceId) as Product, facts);
+  const of = (channel: Channel) => (id: number, sourceId: number, fields: Partial<HkProduct>) =>
+    offer(id, channel, shop.product(sourceId) as Product, fields);
   const [spot, future, oversea] = [of('SPOT'), of('FUTURE'), of('OVERSEA')];
   const [from, until] = [inDays(-2), inDays(12)];
   const byCode = {

@@ -34,7 +34,7 @@ const regionNames = (wine: Wine) => {
 };
 const grapeNames = (wine: Wine) => wine.grapes.map(([id]) => named(grapes, id).Name).join('、');
 
-/** One winery tells everything about itself. */
+/** One winery has every field filled in. */
 const fullProfile: WineryRecord = {
   Owner: '德拉克家族',
   Grade: '列级名庄',

@@ -54,7 +54,7 @@ const estates = wines.filter(({ name }) => /(酒庄|古堡)$/.test(name));
 const picture = (source: string, title: string, text: string) =>
   html`<section class="cover"><img src="${source}" alt=""><h1>${title}</h1><small>${text}</small></section>`;
 
-const facts = (rows: [string, string | undefined | false][]) =>
+const detailTable = (rows: [string, string | undefined | false][]) =>
   html`<dl class="card sums">${rows.map(([name, value]) => value && html`<div class="between"><dt>${name}</dt><dd>${value}</dd></div>`)}</dl>`;
 
 const searchWines = (words = '') =>
@@ -141,7 +141,7 @@ ${wineRows(shop, found.slice(0, 40))}`;
     const shown = offers.find(({ year }) => year === Number(query['year'])) ?? offers[0];
     return html`${shown && html`<section class="gone"><img src="${bottlePicture(shown.id)}" alt="" width="220"></section>`}
 <section class="card"><h1>${wine.name}</h1><small>${wine.nameEn}</small><p>${region.about}</p></section>
-${facts([
+${detailTable([
   ['产区', `${region.Name} · ${wine.appellation}`],
   ['类型', named(kinds, wine.kindId).Name],
   ['葡萄', wine.grapes.map(([id, share]) => `${named(grapes, id).Name} ${share}%`).join('、')],
@@ -169,7 +169,7 @@ ${facts([
     const { Name, climate, soil, about } = named(regions, wine.regionId);
     return html`${picture(estatePicture(wine), wine.name, wine.nameEn)}
 <section class="card"><p>${wine.name}位于${Name}的${wine.appellation}。${about}</p></section>
-${facts([
+${detailTable([
   ['气候', climate],
   ['土壤', soil],
   ['代表分数', `${wine.score} 分`],
@@ -195,7 +195,7 @@ ${wineRows(shop, [wine])}`;
     return (
       region &&
       html`${picture(viewPicture(`area${region.Id}`), region.Name, region.en)}
-<section class="card"><p>${region.about}</p></section>${facts([
+<section class="card"><p>${region.about}</p></section>${detailTable([
         ['气候', region.climate],
         ['土壤', region.soil],
       ])}${wineRows(

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { isBrowser } from '@/platform/os';
@@ -133,9 +134,9 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
     <ModalBox ref={box} duration={0} backdropPressToClose={false} style={styles.place} onClosed={onClosed}>
       <SystemBar content="light-content" background="transparent" />
       <Animated.View style={[styles.content, { opacity }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
+        <Button
+          activeOpacity={1}
+          label="关闭"
           style={styles.close}
           hitSlop={8}
           onPress={() => {
@@ -144,7 +145,7 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
           }}
         >
           <Iconfont name="icon-fail" size={35} color={CommonStyle.white} />
-        </Pressable>
+        </Button>
         {draw()}
         <View style={styles.below} />
       </Animated.View>

@@ -43,7 +43,7 @@ export const RecommendedProduct = ({
             <Price title={product.DiscountPriceTitle || '优惠'} price={product.DiscountPrice} />
           </View>
           {(product.EndTime || scores.length > 0) && (
-            <View style={styles.facts}>
+            <View style={styles.details}>
               {!!product.EndTime && (
                 <View style={styles.end}>
                   <Text style={styles.endText}>活动截止于</Text>
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   darkPrices: { backgroundColor: accents.recommendNavy },
   price: { alignItems: 'center' },
   sign: { ...pale, fontSize: 16 },
-  facts: { gap: 8, paddingVertical: 10, paddingHorizontal: 10 },
+  details: { gap: 8, paddingVertical: 10, paddingHorizontal: 10 },
   end: { flexDirection: 'row', justifyContent: 'center', gap: 5 },
   endText: { fontSize: 12, fontWeight: 'bold', color: Colors.Black3 },
   endTime: { flexShrink: 1, color: Colors.PrimaryRed },

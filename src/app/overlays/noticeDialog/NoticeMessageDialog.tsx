@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { screen } from '@/platform/screen';
@@ -45,15 +46,9 @@ export default function NoticeMessageDialog({ ref }: { ref?: Ref<NoticeMessageDi
         <Text style={styles.tipTitle} numberOfLines={1}>
           {tipTitle}
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          style={styles.close}
-          hitSlop={10}
-          onPress={close}
-        >
+        <Button activeOpacity={1} label="关闭" style={styles.close} hitSlop={10} onPress={close}>
           <Iconfont name="icon-toclosed" size={25} color={Colors.Gray9} />
-        </Pressable>
+        </Button>
       </View>
       <Text style={styles.title}>{`${title}>>`}</Text>
     </Pressable>

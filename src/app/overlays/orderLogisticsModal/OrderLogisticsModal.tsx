@@ -1,13 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
@@ -163,15 +155,9 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
           <Iconfont name="icon-arrow-right" size={16} color={Colors.Black3} />
         </Button>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-        style={styles.close}
-        hitSlop={8}
-        onPress={close}
-      >
+      <Button activeOpacity={1} label="关闭" style={styles.close} hitSlop={8} onPress={close}>
         <Image source={closeIcon} style={styles.closeIcon} />
-      </Pressable>
+      </Button>
     </ModalBox>
   );
 }

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { reach } from '@/platform/backend';
 import { cartActions } from '@/store/cart/actions';
+import { useAppSelector } from '@/store/selectors';
 import { Colors } from '@/theme/colors';
-import { type Counts, tabBadge } from './tabBadge';
+import { tabBadge } from './tabBadge';
 
 interface Props {
   /** The screen of the tab; cart and member centre carry a badge. */
@@ -19,14 +20,9 @@ interface Props {
   selectedImage: string;
 }
 
-interface Counted {
-  cartStore: Pick<Counts, 'cartProductSum'>;
-  accountIndexStore: Omit<Counts, 'cartProductSum'>;
-}
-
 /** A tab's icon with its badge from the store. */
 export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage, selectedImage }: Props) => {
-  const badge = useSelector(({ cartStore, accountIndexStore }: Counted) =>
+  const badge = useAppSelector(({ cartStore, accountIndexStore }) =>
     tabBadge(type, { ...accountIndexStore, ...cartStore }),
   );
   const dispatch = useDispatch();

@@ -1,4 +1,4 @@
-export interface Counts {
+interface Counts {
   cartProductSum?: number;
   NotPayOrderCount?: number;
   BuyCodeCount?: number;

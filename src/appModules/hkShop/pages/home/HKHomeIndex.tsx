@@ -5,6 +5,7 @@ import { connect } from 'react-redux';
 import { PagedList } from '@/components/screen/PagedList';
 import { Screen } from '@/components/screen/Screen';
 import { SliceLoader } from '@/components/screen/SliceLoader';
+import { DeviceEvents } from '@/constants/events';
 import { type RootState, useAppSelector } from '@/store/selectors';
 import { ColorInfo, HKPage, HkBackTop, NoDoublePress, PushType, renderFooterRow } from '../../hkKitBarrel';
 import type { HKNavigation, HKTabPageProps } from '../../hkParams';
@@ -35,8 +36,11 @@ const selectTopics = (state: RootState) => listOf(state.hkRootStore.homeTopicPro
 const asTopicBlocks = (topics: readonly HKPushBlock[]) =>
   topics.map((topic): HKPushBlock => ({ ...topic, pushType: PushType.topicProductItems }));
 
-class HKHomeIndex extends Screen<HKTabPageProps & typeof actions, { firstRendered: boolean }> {
-  override state = { firstRendered: false };
+class HKHomeIndex extends Screen<
+  HKTabPageProps & typeof actions,
+  { firstRendered: boolean; headerKey: number }
+> {
+  override state = { firstRendered: false, headerKey: 0 };
   private readonly list = createRef<FlashListRef<HKPushBlock>>();
   private readonly topics = new SliceLoader({
     select: selectTopics,
@@ -60,7 +64,7 @@ class HKHomeIndex extends Screen<HKTabPageProps & typeof actions, { firstRendere
             toRows={asTopicBlocks}
             pullToRefresh={false}
             onEndReachedThreshold={0.8}
-            ListHeaderComponent={<Header navigation={navigation} />}
+            ListHeaderComponent={<Header key={this.state.headerKey} navigation={navigation} />}
             renderItem={this.renderTopic}
             renderFooter={renderFooterRow}
           />
@@ -81,9 +85,16 @@ class HKHomeIndex extends Screen<HKTabPageProps & typeof actions, { firstRendere
   override doSomeThingBeforeDidMount() {
     this.after(FIRST_RENDER_DELAY_MS, () => this.setState({ firstRendered: true }));
     this.listen('hkHomeIndexUpdateRender', this.redrawRows);
+    this.listen(DeviceEvents.serverDataDiscarded, this.reloadHeader);
     this.props.homePushWineListDataActionStartCreate();
     this.topics.reload();
   }
+
+  /** The adverts and categories request their data when they mount. */
+  private reloadHeader = () => {
+    this.props.homePushWineListDataActionStartCreate();
+    this.setState(({ headerKey }) => ({ headerKey: headerKey + 1 }));
+  };
 
   // The tab container leaves the shop.
   protected override handleBackButton() {
