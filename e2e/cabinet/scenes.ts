@@ -1,7 +1,9 @@
+import type { VirCabinetParams } from '@/appModules/vir_wineCabinet/params';
 import type { CabinetParams } from '@/appModules/wineCabinet/params';
 import type { RootParams } from '@/navigation/rootParams';
 import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
 import cabinets from './scenes/cabinets';
+import general, { openGeneralCabinet } from './scenes/general';
 import intake from './scenes/intake';
 import noScreen from './scenes/noScreen';
 import smartLabels from './scenes/smartLabels';
@@ -10,7 +12,7 @@ import wines from './scenes/wines';
 
 export const cabinetContainers = {
   WineCabinetContain: { who: '13800138002' },
-  VirWineCabinetContain: { who: 'member' },
+  VirWineCabinetContain: { who: '13800138002', before: openGeneralCabinet },
 } satisfies Scenes<RootParams>;
 
 /** One `...stackScenes<Routes>({ inside: ['WineCabinetContain'], who })({ 'cabinet/subject': scenes })` for each app. */
@@ -22,5 +24,8 @@ export const cabinetScenes: Scene[] = [
     'cabinet/intake': intake,
     'cabinet/smartLabels': smartLabels,
     'cabinet/noScreen': noScreen,
+  }),
+  ...stackScenes<VirCabinetParams>({ inside: ['VirWineCabinetContain'], who: '13800138002' })({
+    'cabinet/general': general,
   }),
 ];

@@ -8,6 +8,7 @@ import { bottles } from './bottles.mjs';
 import { cabinetIntake } from './cabinetIntake.mjs';
 import { cabinetKit } from './cabinetKit.mjs';
 import { cabinetList } from './cabinetList.mjs';
+import { generalCabinet } from './generalCabinet.mjs';
 import { headers } from './headers.mjs';
 import { house, knowledgeIcons, menuIcons, tiles } from './home.mjs';
 import { hongKong } from './hongKong.mjs';
@@ -24,6 +25,7 @@ const all = [
   ...cabinetIntake,
   ...cabinetKit,
   ...cabinetList,
+  ...generalCabinet,
   ...headers,
   ...mall,
   ...marks,

@@ -2,7 +2,6 @@ import type { Chunks } from '@/components/screen/createStack';
 import type { RootParams } from '@/navigation/rootParams';
 import AppMainTabContainer from './mainTabs/AppMainTabContainer';
 
-const notBuilt = () => import('@/pages/notBuilt/NotBuiltPage');
 const webPage = () => import('@/pages/webView/WebViewPage');
 
 /** The screen of every root route, loaded when it is first opened. */
@@ -61,5 +60,5 @@ export const routes: Chunks<RootParams> = {
   FastDeliveryChooseAddressList: () => import('@/pages/fastDelivery/FastDeliveryChooseAddressList'),
   HKContain: () => import('@/appModules/hkShop/HKContain'),
   WineCabinetContain: () => import('@/appModules/wineCabinet/WineCabinetContain'),
-  VirWineCabinetContain: notBuilt,
+  VirWineCabinetContain: () => import('@/appModules/vir_wineCabinet/VirWineCabinetContain'),
 };

@@ -53,6 +53,8 @@ export const recordReadSalt = 'vqnbtrwlzmks4826';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';
 /** The cabinet server's header tokens: a key of 16 characters and a prefix of 22. */
 export const cabinetAuth = { cipherKey: 'Wc8nR3tYk6Lp2Zq9', tokenPrefix: 'WineCabinet_ApiAuthKey' };
+/** The short video that explains the general cabinet. */
+export const cabinetGuideVideoId = '5f0c2e1a-7b34-4c8d-9e21-0a6b7c8d9e10';
 export const wineDatabaseToken = 'quap738152';
 /** The key is sent with each request to the points mall; the secret only signs it. */
 export const pointsMall = {

@@ -77,6 +77,13 @@ const systemModules = phone => {
     delete() {
       for (const uri of this.#contents) files.delete(uri);
     }
+    create() {}
+    async copy({ uri }) {
+      files.set(uri, this.size);
+    }
+    listAsRecords() {
+      return this.#contents.map(uri => ({ uri, isDirectory: false }));
+    }
     validatePath() {}
   }
 

@@ -1,5 +1,6 @@
 import { fromBase64, toBase64 } from '../base64';
 import { browserStorage, phoneSetting } from '../phone/phone';
+import { openDatabase, resultOf } from './indexedDb.web';
 import type { TextStorage } from './types';
 
 const local = browserStorage('localStorage');
@@ -72,12 +73,7 @@ const sealingKey = () => {
 };
 
 async function loadKey(): Promise<CryptoKey> {
-  const database = await resultOf<IDBDatabase>(
-    Object.assign(indexedDB.open('keys', 1), {
-      onupgradeneeded: (event: IDBVersionChangeEvent) =>
-        (event.target as IDBOpenDBRequest).result.createObjectStore('keys'),
-    }),
-  );
+  const database = await openDatabase('keys');
   const keys = () => database.transaction('keys', 'readwrite').objectStore('keys');
   const stored = await resultOf<CryptoKey | undefined>(keys().get('storage'));
   if (stored) return stored;
@@ -88,9 +84,3 @@ async function loadKey(): Promise<CryptoKey> {
   await resultOf(keys().put(made, 'storage'));
   return made;
 }
-
-const resultOf = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });

@@ -1,10 +1,17 @@
+import { cabinetGuideVideoId } from '@/config/settings';
 import type { ShortVideoInfo, ShortVideoPage } from '@/store/shortVideo/records';
 import { memberApi, refuse, shopApi } from '../../routing';
 import { perShop, type Shop } from '../../shop';
 import { pageOf } from '../catalogue';
 
+/** The general cabinet's instructions open by their id, and aren't in the list. */
+const videosOf = ({ content: { videos } }: Shop) => [
+  ...videos,
+  { ...videos[1]!, Id: cabinetGuideVideoId, Title: '酒柜助手使用说明' },
+];
+
 /** Who likes a video, by its id. */
-const likes = perShop(({ content }) => new Map(content.videos.map(({ Id }) => [Id, new Set<number>()])));
+const likes = perShop(shop => new Map(videosOf(shop).map(({ Id }) => [Id, new Set<number>()])));
 
 const likesOf = (shop: Shop, videoId: string) => likes(shop).get(String(videoId)) ?? refuse('视频不存在');
 
@@ -21,7 +28,7 @@ export default [
     ({ body: { videoId }, member, shop }): ShortVideoInfo => {
       const liked = likesOf(shop, videoId);
       return {
-        VideoInfo: shop.content.videos.find(({ Id }) => Id === String(videoId))!,
+        VideoInfo: videosOf(shop).find(({ Id }) => Id === String(videoId))!,
         IsFavorite: !!member && liked.has(member.AccountId),
         FavoriteCount: liked.size,
       };

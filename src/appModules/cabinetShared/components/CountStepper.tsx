@@ -1,11 +1,17 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Text, TextInput } from '@/components/ui/Text';
+import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { digitsOf, settledCount, steppedCount } from '../utils/wineInput';
 import type { CabinetTheme } from './CabinetTheme';
 
 interface Props {
+  ref?: Ref<TextInputHandle>;
   theme: CabinetTheme;
+  /** Names the field for screen readers. */
+  label?: string;
+  /** Leaving the field keeps a typed 0, for a form that refuses it with a text. */
+  keepsZero?: boolean;
   /** May be empty or "0" while the user types: submit `settledCount(count)`. */
   count: string;
   onChange: (count: string) => void;
@@ -14,7 +20,15 @@ interface Props {
 }
 
 /** The number of bottles: "-", a field and "+". */
-export const CountStepper = ({ theme, count, onChange, onSettled }: Props) => {
+export const CountStepper = ({
+  ref,
+  theme,
+  label = '瓶数',
+  keepsZero,
+  count,
+  onChange,
+  onSettled,
+}: Props) => {
   const settle = (next: string) => {
     onChange(next);
     onSettled?.(next);
@@ -28,14 +42,15 @@ export const CountStepper = ({ theme, count, onChange, onSettled }: Props) => {
     <View style={[styles.frame, { borderColor: theme.muted }]}>
       {stepButton('-', '减少数量', -1)}
       <TextInput
-        aria-label="瓶数"
+        ref={ref}
+        aria-label={label}
         value={count}
         keyboardType="number-pad"
         returnKeyType="done"
         returnKeyLabel="完成"
         style={[styles.field, { color: theme.text, borderColor: theme.muted }]}
         onChangeText={text => onChange(digitsOf(text))}
-        onBlur={() => settle(settledCount(count))}
+        onBlur={() => settle((keepsZero && count) || settledCount(count))}
       />
       {stepButton('+', '增加数量', 1)}
     </View>

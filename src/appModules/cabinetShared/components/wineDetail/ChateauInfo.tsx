@@ -19,27 +19,30 @@ interface Props {
   chateau?: Texts<'chateauName' | 'foreginName' | 'coverImageUrl' | 'chateauSummary'> | null;
   area?: NamedHtml | null;
   grapes?: NamedHtml[] | null;
+  /** Each page is a card, with the foreign name on a line of its own. */
+  asCards?: boolean;
 }
 
 const { isEmptyObj, isNullStr } = ExtraUtil;
 const MARGIN = 10;
+const CARD_PADDING = 10;
 
 /** A wine's winery, region and grapes, each under a tab of its own. */
-export const ChateauInfo = ({ theme, chateau, area, grapes }: Props) => {
+export const ChateauInfo = ({ theme, chateau, area, grapes, asCards }: Props) => {
   const [grapeIndex, setGrapeIndex] = useState(0);
   if ([chateau, area, grapes].every(isEmptyObj)) return null;
 
   const article = ({ chineseName, foreignName, content }: NamedHtml = {}, picture?: string | null) => (
     <>
-      <Text style={[styles.title, { color: theme.text }]}>
+      <Text style={[styles.title, asCards && styles.cardTitle, { color: theme.text }]}>
         {chineseName}
-        {!isNullStr(foreignName) && `(${foreignName})`}
+        {!isNullStr(foreignName) && `${asCards ? '\n' : ''}(${foreignName})`}
       </Text>
       {!!picture && <Picture source={picture} style={styles.cover} />}
       {!isNullStr(content) && (
         <HtmlText
           html={content}
-          width={DeviceInfo.WINDOW_WIDTH - 2 * MARGIN}
+          width={DeviceInfo.WINDOW_WIDTH - 2 * (asCards ? MARGIN + CARD_PADDING : MARGIN)}
           style={[styles.html, { color: theme.text }]}
         />
       )}
@@ -61,6 +64,17 @@ export const ChateauInfo = ({ theme, chateau, area, grapes }: Props) => {
         );
       })}
     </View>
+  );
+
+  const page = (label: string, content: ReactNode, header?: ReactNode) => (
+    <TabPage tabLabel={label}>
+      <ScrollView>
+        <View style={[styles.page, asCards && [styles.card, { backgroundColor: theme.surface }]]}>
+          {header}
+          {content}
+        </View>
+      </ScrollView>
+    </TabPage>
   );
 
   const winery = {
@@ -89,18 +103,11 @@ export const ChateauInfo = ({ theme, chateau, area, grapes }: Props) => {
   );
 };
 
-const page = (label: string, article: ReactNode, header?: ReactNode) => (
-  <TabPage tabLabel={label}>
-    <ScrollView contentContainerStyle={styles.page}>
-      {header}
-      {article}
-    </ScrollView>
-  </TabPage>
-);
-
 const styles = StyleSheet.create({
   page: { gap: 14, paddingHorizontal: MARGIN, paddingVertical: 16 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  card: { margin: MARGIN, paddingHorizontal: CARD_PADDING, borderRadius: 10 },
+  cardTitle: { fontSize: 18 },
   cover: {
     alignSelf: 'center',
     width: DeviceInfo.WINDOW_WIDTH / 2,

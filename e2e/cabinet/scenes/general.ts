@@ -1,0 +1,49 @@
+import type { VirCabinetParams } from '@/appModules/vir_wineCabinet/params';
+import type { Scenes, Step } from '../../scenes/scene';
+
+export const openGeneralList: Step = {
+  push: 'VirWineCabinetContain',
+  params: { initialRouteName: 'GeneralBindCabinet' },
+};
+export const openGeneralCabinet: Step[] = [
+  openGeneralList,
+  { tap: '打开储藏室酒架' },
+  { waitFor: '- 到底了 -' },
+];
+
+const cabinetItem = { id: 101, name: '储藏室酒架', wineCount: 8, userType: 0 };
+const phone = { lens: 'known', permissions: { camera: 'granted' } } as const;
+const openCamera: Step = { tap: '添加酒款到第1层' };
+const takePhoto: Step[] = [{ waitFor: '拍摄帮助' }, { tap: '拍照' }];
+const inCabinet = { before: openGeneralCabinet };
+const wineDetail = {
+  ...inCabinet,
+  params: { virWineId: 5001, layer: 1, chineseName: '拉菲古堡' },
+  allow: { spinner: 'A toast tells of the failure, and the names stay above the spinner.' },
+};
+
+export default {
+  GeneralBindCabinet: [{}, { name: 'empty', who: 'member', steps: [{ tap: '跳过' }] }],
+  AddGeneralCabinet: {
+    steps: [{ fill: '酒柜名称', text: '客厅酒柜' }],
+  },
+  HomePage: { before: [openGeneralList], via: [{ tap: '打开储藏室酒架' }] },
+  TakingPhotoForDiscern: { phone, params: { layerNumber: 1 } },
+  SubmitWineInfo: [
+    { phone, before: [...openGeneralCabinet, openCamera], via: takePhoto },
+    { name: 'layers', ...inCabinet, params: { layerNumber: 1 }, steps: [{ tap: '修改' }] },
+  ],
+  CustomWineInfo: {
+    params: { wineItem: { id: 5008, layer: 2, chineseName: '老友自酿干红', year: '2018', price: '288.00' } },
+  },
+  CabinetProductInfo: [wineDetail, { ...wineDetail, name: 'winery', steps: [{ tap: '资料' }] }],
+  SearchPage: [
+    {},
+    { name: 'results', ...inCabinet, steps: [{ fill: '请输入葡萄酒关键字', text: '拉菲' }, { tap: '搜索' }] },
+  ],
+  CabinetSettings: [
+    { params: { cabinetItem } },
+    { name: 'rename', params: { cabinetItem }, steps: [{ tap: '酒柜名称' }] },
+  ],
+  CabinetShare: { params: { cabinetItem }, steps: [{ tap: '添加管理员' }] },
+} satisfies Scenes<VirCabinetParams>;

@@ -1,0 +1,97 @@
+import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { type ConnectedProps, connect } from 'react-redux';
+import { CountStepper } from '@/appModules/cabinetShared/components/CountStepper';
+import type { TextInputHandle } from '@/components/ui/Text';
+import type { Id } from '@/store/api/params';
+import { eventBus } from '@/utils/eventBus';
+import { CabinetForm } from '../../components/CabinetForm';
+import { BlueButton, Caption, Card, FieldRow, FormScroll, nextKey, Row } from '../../components/formParts';
+import { LoadingView, VirCabinetPage } from '../../components/virCabinetComponents';
+import { EventNames } from '../../constants/events';
+import { virCabinetTheme } from '../../constants/VirCabinetColors';
+import type { VirCabinetPageProps } from '../../params';
+import { CabinetActions } from '../../store/actions';
+import { selectUser } from '../../store/selectors';
+import { showSuccessDialog } from '../../utils/notices';
+import { newCabinetProblem } from './newCabinetProblem';
+
+const connector = connect(selectUser, CabinetActions);
+
+type Props = VirCabinetPageProps<'AddGeneralCabinet'> & ConnectedProps<typeof connector>;
+
+class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLayerNumber: string }> {
+  override state = { cabinetName: '', sumLayerNumber: '4' };
+  private readonly layerField = createRef<TextInputHandle>();
+
+  override render() {
+    return (
+      <VirCabinetPage
+        title="创建酒柜"
+        onBack={this.goBack}
+        avoidKeyboard
+        overlay={<LoadingView ref={this.loadingView} />}
+      >
+        <FormScroll>
+          <Card>
+            <FieldRow
+              {...nextKey}
+              label="酒柜名称"
+              placeholder="请输入酒柜名称"
+              value={this.state.cabinetName}
+              onChangeText={cabinetName => this.setState({ cabinetName })}
+              onSubmitEditing={() => this.layerField.current?.focus()}
+            />
+            <Row label="酒柜层数">
+              <CountStepper
+                ref={this.layerField}
+                label="酒柜层数"
+                keepsZero
+                theme={virCabinetTheme}
+                count={this.state.sumLayerNumber}
+                onChange={sumLayerNumber => this.setState({ sumLayerNumber })}
+              />
+            </Row>
+          </Card>
+          <Caption text="注：酒柜层数设置后，将不能修改" />
+          <BlueButton text="确定" style={styles.submit} onPress={this.create} />
+        </FormScroll>
+      </VirCabinetPage>
+    );
+  }
+
+  private create = () => {
+    const { userId, userName } = this.props;
+    const { cabinetName: name, sumLayerNumber } = this.state;
+    const params = { name, userId, userName, layerCount: Number(sumLayerNumber) };
+    this.submit({
+      problem: newCabinetProblem(name, sumLayerNumber),
+      question: '确定创建酒柜？',
+      waitText: '正在提交',
+      send: () => this.props.addCustomVirCabinetStart(params, undefined, this.onCreated, this.failSubmission),
+    });
+  };
+
+  private onCreated = (id?: Id) => {
+    eventBus.emit(EventNames.cabinetChangedListener, {});
+    if (!this.mounted) return;
+    this.endSubmission();
+    showSuccessDialog({
+      tipTitle: '酒柜新增成功!',
+      title: '是否直接进入该酒柜首页？',
+      cancelButtonText: '返回',
+      confirmButtonText: '进入首页',
+      callbackCancel: this.goBack,
+      callbackConfirm: () => (id ? this.enter(id) : this.onBack()),
+    });
+  };
+
+  private enter(id: Id) {
+    this.props.saveCurrentGeneralCabinet({ id, userName: this.props.userName });
+    this.props.navigation.replace('HomePage');
+  }
+}
+
+export default connector(AddGeneralCabinet);
+
+const styles = StyleSheet.create({ submit: { marginTop: 24 } });

@@ -1,0 +1,11 @@
+import { ExtraUtil } from '@/utils/ExtraUtil';
+
+const MAX_LAYERS = 20;
+
+/** Why a cabinet can't be created; undefined when it can. `layers` holds digits only. */
+export const newCabinetProblem = (name: string, layers: string) => {
+  if (ExtraUtil.isNullStr(name)) return '请输入酒柜名称';
+  if (layers === '') return '酒柜层数不能为空';
+  if (Number(layers) <= 0) return '酒柜层数必须大于0';
+  if (Number(layers) > MAX_LAYERS) return `酒柜层数不能大于${MAX_LAYERS}`;
+};

@@ -1,0 +1,155 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sampleAddress } from '@/platform/phone/sampleLabels';
+import { accountIndexActions } from '@/store/accountIndex/actions';
+import { testShop } from '@/store/kit/testShop';
+import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
+import { allWines } from '../../store/CabinetStore';
+import { selectCabinetData, selectLabelQueue } from '../../store/selectors';
+import { virWineCabinetAppAPI as api } from '../../store/virWineCabinetAppAPI';
+import { virWineCabinetWatchers } from '../../store/virWineCabinetWatchers';
+import { WineCabinetRootStore_vir } from '../../store/WineCabinetRootStore_vir';
+import { MAX_ATTEMPTS, RecognitionQueue } from './RecognitionQueue';
+
+// Node has neither lasting photo storage nor a canvas: the photos are the stand-in's own pictures, sent as they are.
+const photos = vi.hoisted(() => new Map<string, string>());
+vi.mock('@/platform/keptPhotos', () => ({
+  keptPhotos: {
+    open: async (address: string) => photos.get(address),
+    remove: async (address: string) => void photos.delete(address),
+    list: async () => [...photos.keys()],
+  },
+}));
+vi.mock('@/platform/photoCompression', () => ({ compressPhoto: async (uri: string) => uri }));
+
+const shop = testShop({ WineCabinetRootStore_vir }, virWineCabinetWatchers);
+const UPLOAD = 'GetSearchWinesByImage';
+const patience = { timeout: 20_000, interval: 10 };
+vi.setConfig({ testTimeout: 30_000 });
+
+let queue: RecognitionQueue;
+const openQueue = () => {
+  queue = new RecognitionQueue({ getState: shop.state, dispatch: shop.dispatch }, 5);
+  queue.open();
+};
+const entries = () => selectLabelQueue(shop.state());
+const emptied = () => expect.poll(entries, patience).toEqual([]);
+const uploads = async () => (await shop.requests(UPLOAD)).length;
+
+const loadLayers = () => {
+  shop.dispatch(CabinetActions.getCabinetAllLayerListStart({}));
+  return shop.settle();
+};
+
+/** Adds one bottle and queues its photo. */
+const photograph = async (label: 'known2' | 'unknown') => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries({ layer: '2', year: '2015', quantity: '1' }))
+    form.append(name, value);
+  const virWineIds = (await api.AddVirtualCabinetWine(form)).data!.resultData!;
+  const imageUri = `kept-photo:${virWineIds}`;
+  photos.set(imageUri, sampleAddress(label));
+  shop.dispatch(CabinetActions.pushDiscernWineLableSuccess({ imageUri, virWineIds, year: '2015', layer: 2 }));
+  await loadLayers();
+  return virWineIds[0]!;
+};
+
+const shownWines = () => allWines(selectCabinetData(shop.state()));
+
+const expectInStoreAndServer = async (...wines: object[]) => {
+  expect(shownWines()).toMatchObject(wines);
+  await loadLayers();
+  expect(shownWines()).toMatchObject(wines);
+};
+
+const lafite = { isRecognition: true, isCustom: false, chineseName: '拉菲古堡', year: '2015' };
+const blank = { isRecognition: true, isCustom: true, chineseName: '', year: '2015' };
+const withPhoto = { pictureUrl: expect.stringContaining('/cabinet-label/') };
+
+beforeEach(() => {
+  photos.clear();
+  shop.dispatch(CabinetActions.saveCurrentGeneralCabinet({ id: 102, userName: '13800138001' }));
+});
+afterEach(async () => {
+  queue.remove();
+  await expect.poll(() => queue.isBusy, patience).toBe(false);
+});
+
+test('a known label names its bottle and an unknown one leaves it blank; then no photo is left', async () => {
+  await photograph('known2');
+  await photograph('unknown');
+  photos.set('kept-photo:of-an-earlier-login', '');
+  openQueue();
+  await emptied();
+  await expectInStoreAndServer({ ...lafite, ...withPhoto }, { ...blank, ...withPhoto });
+  expect([await uploads(), photos.size]).toEqual([2, 0]);
+});
+
+test.each([UPLOAD, 'UpdateVirtualCabinetWine'])(
+  'after a failed %s the photo is retried behind the next',
+  async path => {
+    const first = await photograph('known2');
+    const second = await photograph('known2');
+    await shop.fault({ path, status: 500 });
+    openQueue();
+    await emptied();
+    await expectInStoreAndServer(lafite, lafite);
+    const updates = (await shop.requests('UpdateVirtualCabinetWine')).slice(-2);
+    expect(updates).toMatchObject([second, first].map(id => ({ body: { virWineIdList: String(id) } })));
+  },
+);
+
+test('a photo that is gone, or fails every attempt, leaves a blank custom wine', async () => {
+  photos.delete(`kept-photo:${await photograph('known2')}`);
+  await photograph('known2');
+  await shop.fault({ path: UPLOAD, status: 500, times: 99 });
+  openQueue();
+  await emptied();
+  await expectInStoreAndServer(blank, blank);
+  expect(await uploads()).toBe(MAX_ATTEMPTS);
+});
+
+test('without a network the attempts end, and the photo waits for the next start', async () => {
+  await photograph('known2');
+  await shop.fault({ path: '/shopapp/', drop: true, times: MAX_ATTEMPTS + 1 });
+  openQueue();
+  await expect.poll(() => shop.requests('CustomWine'), patience).toHaveLength(1);
+  await expect.poll(() => queue.isBusy).toBe(false);
+  expect([entries().length, photos.size, shownWines()[0]?.isRecognition]).toEqual([1, 1, false]);
+  queue.start();
+  await emptied();
+  await expectInStoreAndServer(lafite);
+});
+
+const startSlowUpload = async () => {
+  await shop.fault({ path: UPLOAD, delayMs: 500 });
+  openQueue();
+  await expect.poll(uploads, patience).toBe(1);
+};
+
+test('a late "no match" leaves what the user has typed meanwhile', async () => {
+  const id = await photograph('unknown');
+  await startSlowUpload();
+  shop.dispatch(VirWineDiscernActions.updateCustomWineDataSuccess([{ ...blank, id, layer: 2 }]));
+  const typed = { virWineIdList: [id], id, layer: 2, name: '自酿', price: '88', isCustom: true };
+  shop.dispatch(VirWineDiscernActions.updateCustomWineStart(typed));
+  await emptied();
+  await expectInStoreAndServer({ chineseName: '自酿', price: '88' });
+});
+
+test('reopening the page during an upload starts no second one', async () => {
+  await photograph('known2');
+  await startSlowUpload();
+  queue.remove();
+  openQueue();
+  await emptied();
+  await expectInStoreAndServer(lafite);
+  expect(await uploads()).toBe(1);
+});
+
+test('a logout during an upload saves nothing and removes the photo', async () => {
+  await photograph('known2');
+  await startSlowUpload();
+  shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
+  await expect.poll(() => queue.isBusy, patience).toBe(false);
+  expect([await shop.requests('UpdateVirtual'), photos.size]).toEqual([[], 0]);
+});

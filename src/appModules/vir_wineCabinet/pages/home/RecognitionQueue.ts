@@ -1,0 +1,89 @@
+import { RequestState } from '@/appModules/cabinetShared/enums';
+import { CabinetActions } from '../../store/actions';
+import type { VirLabelQueueEntry } from '../../store/records';
+import { selectCabinetStore, selectLabelQueue } from '../../store/selectors';
+import { labelPhotos } from '../../utils/labelPhotos';
+import { type QueueStore, recogniseEntry } from './recogniseEntry';
+
+export const MAX_ATTEMPTS = 5;
+
+/** An upload outlives its page, and the next page must not start the same one. */
+let isUploading = false;
+
+/**
+ * Works off the store's label photos, one at a time and with a pause after each. An entry holds the only copy
+ * of its photo, so it stays until the server has its result; after a failure it goes to the end.
+ */
+export class RecognitionQueue {
+  private readonly failures = new Map<VirLabelQueueEntry, number>();
+  private timer?: ReturnType<typeof setTimeout>;
+  private isRemoved = false;
+
+  constructor(
+    private readonly store: QueueStore,
+    private readonly pauseMs = 1500,
+  ) {}
+
+  get isBusy() {
+    return isUploading;
+  }
+
+  /** Also queues the waiting bottles that have no entry, and removes photos that an earlier login left. */
+  open() {
+    this.store.dispatch(CabinetActions.initDiscernWineLableData());
+    labelPhotos.removeAllBut(this.entries().map(({ imageUri }) => imageUri));
+    this.start();
+  }
+
+  /** Photos that have used up their attempts get new ones. */
+  start = () => {
+    for (const entry of this.failures.keys()) if (this.isExhausted(entry)) this.failures.delete(entry);
+    this.schedule();
+  };
+
+  /** A running upload still saves its result. */
+  remove() {
+    this.isRemoved = true;
+    clearTimeout(this.timer);
+  }
+
+  private entries = () => selectLabelQueue(this.store.getState());
+
+  private isExhausted = (entry: VirLabelQueueEntry) => (this.failures.get(entry) ?? 0) >= MAX_ATTEMPTS;
+
+  private schedule() {
+    clearTimeout(this.timer);
+    if (!this.isRemoved) this.timer = setTimeout(this.tick, this.pauseMs);
+  }
+
+  private tick = async () => {
+    const [head] = this.entries();
+    if (!head || this.entries().every(this.isExhausted)) return;
+    // Layers that are on their way would overwrite the result with its bottles still waiting.
+    const isLoading =
+      selectCabinetStore(this.store.getState()).getWineListRequestState === RequestState.REQUESTING;
+    if (!isUploading && !isLoading) await this.attempt(head);
+    this.schedule();
+  };
+
+  private async attempt(head: VirLabelQueueEntry) {
+    // The photo may be on an administrator's phone, so these bottles go on waiting.
+    if (!head.imageUri) return this.store.dispatch(CabinetActions.removeDiscernWineLableListFirst());
+    if (this.isExhausted(head))
+      return this.store.dispatch(CabinetActions.postponeDiscernWineLableListFirst());
+
+    const attempt = (this.failures.get(head) ?? 0) + 1;
+    isUploading = true;
+    const isSettled = await recogniseEntry(this.store, head, attempt === MAX_ATTEMPTS).finally(() => {
+      isUploading = false;
+    });
+    if (this.entries()[0] !== head) return;
+    if (isSettled) {
+      this.store.dispatch(CabinetActions.removeDiscernWineLableListFirst());
+      labelPhotos.remove(head.imageUri);
+    } else {
+      this.failures.set(head, attempt);
+      this.store.dispatch(CabinetActions.postponeDiscernWineLableListFirst());
+    }
+  }
+}
