@@ -22,7 +22,7 @@ const { doJumpInterceptor } = JumpInterceptor;
 beforeEach(() => void vi.clearAllMocks());
 
 const app = `https://${hostName('appWeb')}`;
-const mall = `https://${hostName('mobileMall')}`;
+const miniMall = `https://${hostName('miniMall')}`;
 const know = `https://${hostName('knowledge')}`;
 const hk = `https://${hostName('hkWeb')}`;
 const id = '0123456789-0123456789-0123456789-012';
@@ -40,8 +40,8 @@ test.each<[string, string | undefined, object?]>([
     'ProductInfo',
     { ...product, productId: '123', productType: 4, buyCode: 'A1', urlQueryParams: 'buyCode=A1' },
   ],
-  [`${mall}/esproduct/7#a`, 'ProductInfo', { ...product, productId: '7', productType: 3 }],
-  [`${mall}/esproduct/7`, undefined],
+  [`${miniMall}/esproduct/7#a`, 'ProductInfo', { ...product, productId: '7', productType: 3 }],
+  [`${miniMall}/esproduct/7`, undefined],
   [`${app}/xproduct/`, undefined],
   [`${app}/account/login?returnUrl=/xproduct/5`, undefined],
   [

@@ -102,8 +102,8 @@ export const linkRules: Rule[] = [
 
 export const product = (link: string): Found | undefined => {
   const [, channel] = /\/([xce])s?product\//i.exec(link) ?? [];
-  const isMallLink = /^\/[xce]s?product\/[\w\- ./?%&=]*$/i.test(pathOnHost(link, 'mobileMall') ?? '');
-  if (!channel || isMallLink) return undefined;
+  const isMiniMallLink = /^\/[xce]s?product\/[\w\- ./?%&=]*$/i.test(pathOnHost(link, 'miniMall') ?? '');
+  if (!channel || isMiniMallLink) return undefined;
   const query = link.indexOf('?');
   const productId = link.slice(link.search(/product\//i) + 8, query < 0 ? undefined : query).split('#')[0];
   if (!productId) return undefined;
