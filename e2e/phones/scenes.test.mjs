@@ -7,7 +7,6 @@ import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { frameOf } from './simulator/renderer.mjs';
 
-const NOT_BUILT = '此页面尚未开放';
 const WAY_BACK = /^(后退|返回|关闭|取消|跳过)/;
 /** A button's padding may reach under a system bar; this much around its middle may not. */
 const TAP_RADIUS = 10;
@@ -82,24 +81,18 @@ const ownScenes = scenes
   .sort((a, b) => startKeyOf(a).localeCompare(startKeyOf(b)) || onlyOpensPage(b) - onlyOpensPage(a));
 
 for (const scene of ownScenes)
-  test(scene.id, async ({ skip }) => {
+  test(scene.id, async () => {
     const app = await appFor(scene);
     const steps = scene.browserOnlySteps ? [] : (scene.steps ?? []);
-    let isPlaceholder = false;
     for (const step of [...(scene.before ?? []), ...openingSteps(scene), ...steps]) {
       await playStep(app, step);
       await app.settle();
-      isPlaceholder = !!app.query(NOT_BUILT);
-      if (isPlaceholder) break;
     }
-    if (!isPlaceholder) {
-      await app.find(`page:${(!scene.browserOnlySteps && scene.endsOn) || scene.route}`);
-      await app.settle();
-      checkWayBack(app, scene);
-    }
+    await app.find(`page:${(!scene.browserOnlySteps && scene.endsOn) || scene.route}`);
+    await app.settle();
+    checkWayBack(app, scene);
     if (onlyOpensPage(scene)) {
       await closePages(app);
       reusable = { key: startKeyOf(scene), app };
     }
-    skip(isPlaceholder, 'the page is a placeholder');
   });

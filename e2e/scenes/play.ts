@@ -11,11 +11,8 @@ export const prepare = async (app: App, scene: Scene, os?: StartOptions['os']) =
 export const open = (app: App, scene: Scene, timeout?: number) =>
   playSteps(app, [...openingSteps(scene), ...(scene.steps ?? [])], timeout);
 
-export const isNotBuilt = async (app: App) => (await app.top.getByText('此页面尚未开放').count()) > 0;
-
 const playSteps = async (app: App, steps: Step[], timeout = 8000) => {
   for (const step of steps) {
-    if (await isNotBuilt(app)) return;
     await playStep(app, step, timeout);
     if (!('answer' in step || 'fill' in step)) await app.settle();
   }

@@ -1,7 +1,7 @@
 // Run by `npm run scenes`.
 import { test } from '../harness';
 import { scenes } from '.';
-import { isNotBuilt, open, prepare } from './play';
+import { open, prepare } from './play';
 
 const { SCENES_OUT, SCENES_WIDTH = '390', SCENES_OS, SCENES_GUEST } = process.env;
 
@@ -15,7 +15,6 @@ for (const scene of scenes)
       await open(app, scene);
     } finally {
       await app.settle(500);
-      if (!(await isNotBuilt(app)))
-        await page.screenshot({ path: `${SCENES_OUT}/${scene.id.replace(/[/ ]/g, '-')}.png` });
+      await page.screenshot({ path: `${SCENES_OUT}/${scene.id.replace(/[/ ]/g, '-')}.png` });
     }
   });

@@ -1,6 +1,6 @@
 import { test } from '@playwright/test';
 import type { App, StartOptions } from '../harness';
-import { isNotBuilt, open, prepare } from '../scenes/play';
+import { open, prepare } from '../scenes/play';
 import type { Scene } from '../scenes/scene';
 import { FaultInjector } from './FaultInjector';
 import type { Fault } from './faults';
@@ -60,7 +60,6 @@ export class Sweep {
       given.faultFor && 1000,
     ).catch((error: Error) => error.message.split('\n').slice(0, 3).join(' '));
     if (scene.launch) await app.settle(600);
-    test.skip(await isNotBuilt(app), 'The page is not built');
 
     const mustArrive = !withoutParams && (!given.faultFor || injector.seen.size === 0);
     const found = await this.inspect(mustArrive ? (scene.endsOn ?? scene.route) : undefined);
