@@ -4,8 +4,8 @@ import { answerDialog, openShopPage, pay, press } from './ordering';
 
 const PRICING = 'getSureOrderSaleProductResult';
 
-const openCart = async (app: App, tab: string, type: string, member: true | string = true) => {
-  await app.start({ member });
+const openCart = async (app: App, tab: string, type: string) => {
+  await app.start({ member: true });
   await openShopPage(app, 'HKCartIndex');
   await app.top.getByRole('button', { name: tab, exact: true }).click();
   const cart = app.top.getByTestId(`cart:${type}`);
@@ -119,17 +119,8 @@ test('the amount shown with coupon and wine cash is the amount paid', async ({ a
 
 test('buying at once with a gift makes one order, also when reading it back fails', async ({ app, page }) => {
   await app.start({ member: true });
-  await openShopPage(app, 'HKCartIndex');
-  const model = {
-    cartType: 'SPOT',
-    totalPrice: '1.00',
-    productQuantity: 1,
-    productList: [{ id: 8011, quantity: 1 }],
-  };
-  await app.push('HKContain', {
-    initialRouteName: 'PaymentNavigator',
-    initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
-  });
+  await openShopPage(app, 'ProductInfo', { data: { id: 8011 } });
+  await press(app, '立即购买');
   await app.topIs('EditOrder');
   await agree(app);
   await press(app, '提交订单');
@@ -146,4 +137,42 @@ test('buying at once with a gift makes one order, also when reading it back fail
   ]);
   await press(app, '继续购物');
   await app.topIs('HKIndexTabContain');
+});
+
+test('the cart tab returns to the first filled cart, and a direct purchase goes to the chosen address', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'HKIndexTabContain');
+  const cartTab = page.getByRole('tab', { name: '香港购物车' });
+  await cartTab.click();
+  const toDirectPurchase = () =>
+    app.top.getByRole('button', { name: '波尔多直购', exact: true }).last().click();
+  const cart = app.top.getByTestId('cart:OVERSEA');
+  await expect(app.top.getByTestId('cart:SPOT')).toBeInViewport();
+  await toDirectPurchase();
+  await expect(cart).toBeInViewport({ ratio: 0.9 });
+  await app.nextPress();
+  await cartTab.click();
+  await expect(app.top.getByTestId('cart:SPOT')).toBeInViewport({ ratio: 0.9 });
+
+  await toDirectPurchase();
+  await cart.getByText('全选').click();
+  await app.nextPress();
+  await cart.getByRole('button', { name: '购买', exact: true }).click();
+  await app.topIs('EditOrder');
+  await expect(app.top).toContainText('已使用1张');
+  await app.top.getByRole('tab', { name: '上门配送' }).click();
+  await app.nextPress();
+  await app.top.getByText('弥敦道').click();
+  await app.topIs('AddressManageList');
+  await app.nextPress();
+  await app.top.getByText('轩尼诗道').click();
+  await app.topIs('EditOrder');
+  await agree(app);
+  await press(app, '提交订单');
+  await pay(app, 'alipay', '9000');
+  await expect(app.top).toContainText('轩尼诗道');
+  expect(await app.requests('addOrder/v1')).toMatchObject([{ body: { deliveryType: 'sm' } }]);
 });

@@ -50,7 +50,7 @@ export const checkout = {
     { name: 'futures', before: logIn, params: buyNow(8101, 'FUTURE') },
     { name: 'gift', before: logIn, params: buyNow(8011, 'SPOT'), steps: [{ scroll: 1 }] },
   ],
-  CouponsSelectionPage: { before: logIn, via: [orderForm, { waitFor: '已使用1张' }, { tap: '代金券' }] },
+  CouponsSelectionPage: { before: logIn, via: [orderForm, { tap: '已使用1张' }] },
   DeliveryNotesPage: { before: logIn, via: [orderForm, { waitFor: '已使用1张' }, { tap: '配送须知' }] },
   Payment: { via: toCashier },
   PaymentResult: [

@@ -44,8 +44,11 @@ const buyRules: Record<string, string[]> = {
 const deliveryRules: HKDeliveryRules = {
   je: DOOR_DELIVERY_MINIMUM,
   ztDesc: '请提前一个工作日预约，凭订单号与手机号提货。',
-  psxz: [doorRule, '离岛及部分新界地区不设上门配送，详见^偏远地区^。', pickUpRule],
-  bz: ['八号或以上风球、黑色暴雨警告生效期间暂停配送与自提。'],
+  psxz: [doorRule, pickUpRule],
+  bz: [
+    '离岛及部分新界地区不设上门配送，详见^偏远地区^。',
+    '八号或以上风球、黑色暴雨警告生效期间暂停配送与自提。',
+  ],
   popTip: false,
   tipTitle: '温馨提示',
   tips: '公众假期期间配送顺延。',

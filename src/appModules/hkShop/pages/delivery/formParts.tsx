@@ -10,7 +10,7 @@ import { getHKImgsFile, imgsName, NoDoublePress } from '../../hkKitBarrel';
 
 export const Field = ({ title, ...input }: TextInputProps & { title: string }) => (
   <View style={formStyles.row}>
-    <Text style={formStyles.text}>{title}</Text>
+    <Text style={[formStyles.text, input.multiline && styles.topTitle]}>{title}</Text>
     <TextInput
       aria-label={title}
       autoCapitalize="none"
@@ -91,6 +91,7 @@ export const formStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, paddingVertical: 10 },
+  topTitle: { alignSelf: 'flex-start', marginTop: 10 },
   stripe: { flexDirection: 'row', overflow: 'hidden' },
   tile: { width: STRIPE_WIDTH, height: 3 },
   agreement: { flexDirection: 'row', alignItems: 'center' },

@@ -141,7 +141,7 @@ const Column = ({ options, chosen, refusal, onChoose }: ColumnProps) => (
 
 const styles = StyleSheet.create({
   message: { marginTop: 15, marginBottom: 5, lineHeight: 22 },
-  columns: { height: 270, flexDirection: 'row', gap: 10, marginTop: 20 },
+  columns: { height: 300, flexDirection: 'row', gap: 10, marginTop: 20 },
   divider: { width: 1, backgroundColor: ColorInfo.grayEF },
   option: {
     alignItems: 'center',
