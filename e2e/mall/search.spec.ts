@@ -72,7 +72,9 @@ test('a search from a series ignores a late response, and leaves the series as i
 
 test("the filter centre's count is the length of the list, also across shops", async ({ app }) => {
   await app.start();
+  await app.rule({ path: 'GetSeriesItemByModule', body: { ResultState: false } });
   await app.push('WineSelection', { productType: 1 });
+  await app.top.getByText('重新加载').click();
   await app.top.getByRole('checkbox', { name: /跨境商城/ }).click();
   await app.top.getByRole('checkbox', { name: /^美国/ }).first().click();
   await expect

@@ -34,10 +34,12 @@ test('a thirteenth channel moves behind "更多"; a guest logs in before the car
 });
 
 test('ticks count only once applied, and a reset keeps the white-wine list white', async ({ app }) => {
+  await app.rule({ path: 'GetSeriesItemByModule', status: 500 });
   await app.push('TopicProductList', { productType: 1, id: 0, showWhiteWine: true });
   await app.topIs('TopicProductList');
   await expect(cards(app).first()).toBeVisible();
   await tap(app, '筛选');
+  await app.page.getByText('重新加载').click();
   await option(app, /^法国/).click();
   await apply(app);
   await expect(app.top).toContainText('已选:法国');
@@ -86,7 +88,11 @@ test('futures: another capacity clears the filter, and keeps sort and vintage on
   await tap(app, '价格');
   await tap(app, '筛选');
   await option(app, /^法国/).click();
+  await app.settle(400);
+  const count = Number(/\d+/.exec(await app.page.getByText(/个结果/).innerText())?.[0]);
+  const filtered = app.page.waitForResponse(/GetIndexProductBySkip/);
   await apply(app);
+  expect((await (await filtered).json()).ResultData.TotalCount).toBe(count);
   await expect(app.top).toContainText('已选:法国');
 
   // The seed has less than a page of any vintage in this size.
@@ -126,4 +132,28 @@ test('the airport shop sorts on the search page, and its series know the store',
   await app.topIs('TopicProductList');
   await expect(cards(app).first()).toBeVisible();
   expect(await lastList(app)).toMatchObject({ TopicCategoryIds: '3', Type: '6', StoreId: '1' });
+  await tap(app, '筛选');
+  await expect(option(app, /^法国/)).toHaveText('法国');
+  await expect.poll(async () => (await app.requests('GetIndexCount')).at(-1)?.body.storeId).toBe(1);
+});
+
+test('a centre tab from the server asks a guest to log in, and then shows its page', async ({ app }) => {
+  const shopMainCenterTabItem = {
+    Id: 2,
+    TabBarLabel: '我的福利',
+    Screen: 'ShopMemberCenter',
+    SelectedImage: 'icon-points',
+    Enlarge: true,
+    NeedLogin: true,
+  };
+  await app.rule({ path: 'GetAppInitConfig', body: { ResultState: true, shopMainCenterTabItem } });
+  await app.start();
+  await app.push('MemberShopTabContainer');
+  await app.topIs('MemberShopTabContainer');
+  await tap(app, '我的福利');
+  await app.topIs('SmsLogin');
+  await app.top.getByText('账号密码登录').click();
+  await app.logIn();
+  await app.topIs('MemberShopTabContainer');
+  await expect(app.top.getByRole('tab', { selected: true })).toHaveText('我的福利');
 });

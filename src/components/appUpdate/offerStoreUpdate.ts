@@ -3,8 +3,9 @@ import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import type { InstalledApp } from '@/utils/device/installedApp';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import type { AppVersionUpdateInfoModalHandle } from './AppVersionUpdateInfoModal';
-import { updateOfAndroid, updateOfIos } from './storeUpdate';
+import { type StoreUpdate, updateOfAndroid, updateOfIos } from './storeUpdate';
 
 /** Opens the update dialog when the file asks the installed version to update. */
 export const offerStoreUpdate = (
@@ -13,15 +14,22 @@ export const offerStoreUpdate = (
   installed: InstalledApp,
 ) => {
   const update = osIsIos ? updateOfIos(file, installed) : updateOfAndroid(file, installed);
-  if (!update) return;
+  if (update) showUpdateDialog(dialog, update);
+};
 
+export const showUpdateDialog = (dialog: AppVersionUpdateInfoModalHandle, update: StoreUpdate) => {
   const { title, content, subContent, isForced, address } = update;
   const confirm = () => {
     // The store opens above a forced dialog, which is still there when the user comes back without the update.
     if (!(osIsIos && isForced && address)) dialog.closeModel();
-    if (!address) return;
-    if (osIsIos) linking.openURL(address).catch(console.error);
-    else nativeModules.UpdateApp?.downloadApkDialog(address);
+    if (address) startUpdate(address);
   };
   dialog.open(title, content, subContent, confirm, isForced ? undefined : () => {}, false);
+};
+
+const startUpdate = (address: string) => {
+  if (osIsIos) linking.openURL(address).catch(console.error);
+  // Over plain http the package could be swapped on the way.
+  else if (/^https:\/\//i.test(address)) nativeModules.UpdateApp?.downloadApkDialog(address);
+  else NoticeUtil.showToast({ text: '下载失败，请前往应用市场更新' });
 };

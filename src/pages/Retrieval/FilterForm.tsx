@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailedState, LoadingState } from '@/components/screen/PageStates';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -7,8 +8,13 @@ import { FilterSectionGrid } from './FilterSectionGrid';
 import type { FilterSection } from './filterSections';
 import type { Conditions } from './retrievalModel';
 
+export type SectionsStatus = 'loading' | 'failed' | 'ready';
+
 interface Props {
   sections: FilterSection[];
+  /** The footer works whatever the status. */
+  status: SectionsStatus;
+  onRetry: () => void;
   /** The share of the window's width that the form spans. */
   weight: number;
   initialConditions: Conditions;
@@ -22,7 +28,7 @@ interface Props {
 const COUNT_DELAY_MS = 150;
 
 /** The body of the filter panel and the filter centre. Ticks stay in here until they are applied. */
-export const FilterForm = ({ sections, weight, count, ...props }: Props) => {
+export const FilterForm = ({ sections, status, weight, count, ...props }: Props) => {
   const [conditions, setConditions] = useState(props.initialConditions);
   const requestCount = useEffectEvent(props.requestCount);
   useEffect(() => {
@@ -33,6 +39,8 @@ export const FilterForm = ({ sections, weight, count, ...props }: Props) => {
   return (
     <>
       <ScrollView style={styles.list} contentContainerStyle={styles.sections}>
+        {status === 'loading' && <LoadingState />}
+        {status === 'failed' && <FailedState onRetry={props.onRetry} />}
         {sections.map(section => (
           <FilterSectionGrid
             key={section.title}
@@ -62,7 +70,7 @@ export const FilterForm = ({ sections, weight, count, ...props }: Props) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  sections: { paddingBottom: 10 },
+  sections: { flexGrow: 1, paddingBottom: 10 },
   footer: {
     height: 52,
     padding: 6,

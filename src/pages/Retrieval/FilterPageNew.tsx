@@ -1,18 +1,28 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { screen } from '@/platform/screen';
 import { productCountByFilterConditionsActions } from '@/store/filterData/actions';
 import { Colors } from '@/theme/colors';
-import { FilterForm } from './FilterForm';
+import { FilterForm, type SectionsStatus } from './FilterForm';
 import type { FilterSection } from './filterSections';
 import type { BarState } from './NewRetrieval';
-import { type Conditions, chosenConditions } from './retrievalModel';
+import { fetchProductPage } from './productLoaders';
+import {
+  type Conditions,
+  chosenConditions,
+  initialRetrievalState,
+  pageQuery,
+  type ValueTab,
+} from './retrievalModel';
 
 interface Props {
   ref: RefObject<ModalBoxHandle | null>;
   filterData: FilterSection[];
+  status: SectionsStatus;
+  onRetry: () => void;
+  year?: ValueTab;
   /** Read each time the panel opens. */
   retrievalInitState: BarState;
   resetConditions: Conditions;
@@ -22,21 +32,31 @@ interface Props {
 const WEIGHT = 0.87;
 
 /** The filter panel that slides in over a product list. */
-export const FilterPageNew = ({ ref, filterData, retrievalInitState, ...props }: Props) => {
+export const FilterPageNew = ({ ref, filterData, retrievalInitState, year, ...props }: Props) => {
   const dispatch = useDispatch();
   const [count, setCount] = useState(0);
   const { StoreId, SearchValue, Capacity } = retrievalInitState;
+  const requestId = useRef(0);
 
-  const requestCount = (conditions: Conditions) =>
+  const requestCount = (conditions: Conditions) => {
+    const id = ++requestId.current;
+    const show = (total: unknown) =>
+      id === requestId.current && setCount(typeof total === 'number' ? total : 0);
+    // The count request can't name a vintage, so the list's own request gives the total there.
+    if (year) {
+      const state = { ...initialRetrievalState(), ...retrievalInitState, ...conditions, PageSize: 1 };
+      return fetchProductPage(pageQuery(1, state, year)).then(({ total }) => show(total), console.warn);
+    }
     dispatch(
       productCountByFilterConditionsActions.productCountByFilterConditions_requestStart({
         ...conditions,
         StoreId,
         SearchValue,
         Capacity,
-        callBack: ({ ResultData }) => setCount(typeof ResultData?.Count === 'number' ? ResultData.Count : 0),
+        callBack: ({ ResultData }) => show(ResultData?.Count),
       }),
     );
+  };
   const apply = (conditions: Conditions) => {
     props.newRetrievalHadChanged(conditions);
     ref.current?.close();
@@ -53,6 +73,8 @@ export const FilterPageNew = ({ ref, filterData, retrievalInitState, ...props }:
     >
       <FilterForm
         sections={filterData}
+        status={props.status}
+        onRetry={props.onRetry}
         weight={WEIGHT}
         initialConditions={chosenConditions(retrievalInitState)}
         resetConditions={props.resetConditions}

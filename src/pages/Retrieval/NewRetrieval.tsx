@@ -4,12 +4,15 @@ import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { currentStore } from '@/store/currentStore';
 import { filterDataActions } from '@/store/filterData/actions';
 import type { FilterDataResult, FilterOption } from '@/store/filterData/records';
+import type { SectionsStatus } from './FilterForm';
 import { FilterPageNew } from './FilterPageNew';
 import {
   FilterDataTitle,
   getAllCheckedItemNames,
   getFilterItemShowBlackNameList,
   remoldData,
+  sectionsStatus,
+  withoutCounts,
 } from './filterSections';
 import {
   asList,
@@ -20,6 +23,7 @@ import {
   type RetrievalState,
   SortDirection,
   sortAfterTap,
+  type ValueTab,
 } from './retrievalModel';
 import { ChosenRow, SortRow } from './SortRow';
 
@@ -33,6 +37,8 @@ interface Props {
   newRetrievalHadChanged: (state: BarState) => void;
   /** Shows every section, with the options of the whole shop. */
   disableBlackNameList?: boolean;
+  /** The page's selected vintage tab, which narrows the count too. */
+  year?: ValueTab;
   setSubTopicList?: (subSeries: FilterOption[]) => void;
 }
 
@@ -41,6 +47,7 @@ interface State {
   /** What "重置" and "清除" return to. */
   resetConditions: Conditions;
   hiddenTitles: string[];
+  status: SectionsStatus;
   ResultData?: FilterDataResult | null;
 }
 
@@ -60,8 +67,10 @@ export class NewRetrieval extends PureComponent<Props, State> {
   /** 0 when the list spans several shops. */
   private readonly productType = asList(this.initial.Type).length === 1 ? asList(this.initial.Type)[0]! : 0;
   private requestId = 0;
+  private reloadSections = () => {};
 
   override state: State = {
+    status: 'loading',
     bar: barStateOf(this.initial),
     resetConditions: chosenConditions({
       Type: this.initial.InitType ?? this.initial.Type,
@@ -72,11 +81,13 @@ export class NewRetrieval extends PureComponent<Props, State> {
   };
 
   override render() {
-    const { bar, resetConditions, hiddenTitles, ResultData } = this.state;
+    const { bar, resetConditions, hiddenTitles, status, ResultData } = this.state;
     const sections = remoldData(ResultData, hiddenTitles);
     // The page's own shop is no choice of the customer's, and "清除" couldn't remove it.
     const isOwnShop = String(bar.Type) === String(resetConditions.Type);
     const names = getAllCheckedItemNames(isOwnShop ? { ...bar, Type: [] } : bar, sections);
+    // The filter request can't name the airport shop: its counts are the stock shop's.
+    const filterData = this.productType === ChannelSaleProduct.airport ? withoutCounts(sections) : sections;
     return (
       <View>
         <SortRow
@@ -89,7 +100,10 @@ export class NewRetrieval extends PureComponent<Props, State> {
         {names.length > 0 && <ChosenRow names={names} onClear={() => this.change(resetConditions)} />}
         <FilterPageNew
           ref={this.filterPageNew}
-          filterData={sections}
+          filterData={filterData}
+          status={status}
+          onRetry={() => this.reloadSections()}
+          year={this.props.year}
           retrievalInitState={bar}
           resetConditions={resetConditions}
           newRetrievalHadChanged={this.change}
@@ -141,7 +155,9 @@ export class NewRetrieval extends PureComponent<Props, State> {
       () => this.props.newRetrievalHadChanged(this.state.bar),
     );
 
-  private loadSections({ TopicCategoryIds, VarietyIds, Capacity }: BarState, forWholeShop: boolean) {
+  private loadSections(bar: BarState, forWholeShop: boolean) {
+    const { TopicCategoryIds, VarietyIds, Capacity } = bar;
+    this.reloadSections = () => this.loadSections(bar, forWholeShop);
     const id = ++this.requestId;
     currentStore().dispatch(
       filterDataActions.filterData_requestStart({
@@ -149,10 +165,10 @@ export class NewRetrieval extends PureComponent<Props, State> {
         topicCategoryId: forWholeShop ? 0 : TopicCategoryIds[0],
         varietyId: forWholeShop ? 0 : VarietyIds[0],
         Capacity,
-        callBack: ({ responseData }) => {
+        callBack: phase => {
           if (id !== this.requestId) return;
-          const ResultData = responseData?.ResultData;
-          this.setState({ ResultData });
+          const ResultData = phase.responseData?.ResultData;
+          this.setState({ ResultData, status: sectionsStatus(phase) });
           if (ResultData?.SubTopicCategorys) this.props.setSubTopicList?.(ResultData.SubTopicCategorys);
         },
       }),

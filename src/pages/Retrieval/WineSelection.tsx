@@ -27,6 +27,7 @@ type Props = RootPageProps<'WineSelection'> & ReturnType<typeof mapState> & type
 
 /** The filter centre: conditions first, then the search page with their results. */
 class WineSelection extends BasePage<Props> {
+  override state = { hasFailed: false };
   private readonly productType = Number(this.props.params.productType) || ChannelSaleProduct.xianHuo;
   private readonly noConditions = chosenConditions({ Type: this.productType });
 
@@ -35,6 +36,8 @@ class WineSelection extends BasePage<Props> {
       <Page title="选酒中心">
         <FilterForm
           sections={remoldData(this.props.filterData)}
+          status={this.state.hasFailed ? 'failed' : this.props.filterData ? 'ready' : 'loading'}
+          onRetry={this.loadSections}
           weight={1}
           initialConditions={this.noConditions}
           resetConditions={this.noConditions}
@@ -47,12 +50,18 @@ class WineSelection extends BasePage<Props> {
   }
 
   override doSomeThingBeforeDidMount() {
+    this.loadSections();
+  }
+
+  private loadSections = () => {
+    this.setState({ hasFailed: false });
     this.props.filterData_requestStart({
       module: getFilterDataModule(this.productType),
       topicCategoryId: ALL_SERIES,
       varietyId: 0,
+      callBackFailFn: () => this.setState({ hasFailed: true }),
     });
-  }
+  };
 
   private search = (conditions: Conditions) =>
     this.props.navigation.navigate('Search', {

@@ -1,3 +1,4 @@
+import { hasEnded, type Phase } from '@/store/filterData/actions';
 import type { FilterDataResult, FilterOption } from '@/store/filterData/records';
 import { type ConditionField, type Conditions, noChoice, type RetrievalState } from './retrievalModel';
 
@@ -57,6 +58,13 @@ export const remoldData = (result?: FilterDataResult | null, hiddenTitles: strin
       data: options.filter(option => option && (kind.field !== 'PriceIds' || option.Id !== 0)),
     };
   });
+
+export const withoutCounts = (sections: FilterSection[]): FilterSection[] =>
+  sections.map(section => ({ ...section, data: section.data.map(({ Id, Name }) => ({ Id, Name })) }));
+
+/** The filter request reports its start too, and a refusal as done without data. */
+export const sectionsStatus = (phase: Phase<FilterDataResult>) =>
+  !hasEnded(phase) ? 'loading' : phase.responseData ? 'ready' : 'failed';
 
 export const getCheckedItemNames = (ids: number[], options: FilterOption[]) =>
   options.filter(({ Id }) => ids.includes(Number(Id))).map(({ Name }) => Name);

@@ -1,24 +1,24 @@
-import { PagedLoader } from '@/components/screen/PagedLoader';
+import { PagedLoader, type PageResult } from '@/components/screen/PagedLoader';
 import { currentStore } from '@/store/currentStore';
 import type { PagedList } from '@/store/kit/pagedList';
 import { newTopicProductListPageActions } from '@/store/newTopicProductListPage/actions';
 import type { ProductFilterModel, ProductItemModel } from '@/store/productList/records';
 import type { RootState } from '@/store/selectors';
 
+export const fetchProductPage = (query: ProductFilterModel) =>
+  new Promise<PageResult<ProductItemModel>>((resolve, reject) =>
+    currentStore().dispatch(
+      newTopicProductListPageActions.newProductList_requestStart({
+        ...query,
+        callBackSuccessFn: page => resolve({ items: page.ProductList, total: page.TotalCount }),
+        callBackFailFn: reject,
+      }),
+    ),
+  );
+
 /** A filtered list that its page keeps, so that a search opened from a series leaves the series alone. */
 export const filteredProducts = (query: (pageIndex: number) => ProductFilterModel) =>
-  new PagedLoader<ProductItemModel>(
-    pageIndex =>
-      new Promise((resolve, reject) =>
-        currentStore().dispatch(
-          newTopicProductListPageActions.newProductList_requestStart({
-            ...query(pageIndex),
-            callBackSuccessFn: page => resolve({ items: page.ProductList, total: page.TotalCount }),
-            callBackFailFn: reject,
-          }),
-        ),
-      ),
-  );
+  new PagedLoader(pageIndex => fetchProductPage(query(pageIndex)));
 
 /** Makes a `SliceLoader` selector that joins a slice's pages into one list. */
 export const selectProducts = (selectSlice: (state: RootState) => PagedList) => {

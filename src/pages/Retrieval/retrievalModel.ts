@@ -19,6 +19,7 @@ export const SortDirection = { ascOrder: 'asc', descOrder: 'desc' } as const;
 
 export const AIRPORT_STORE_ID = 1;
 export const ALL_SERIES = -1;
+export const CHINESE_WINES_SERIES = 51;
 
 const conditionFields = [
   'Type',
@@ -108,13 +109,15 @@ export const ProductFilterModelOfCreater = (PageIndex: number, state: RetrievalS
   };
 };
 
-/** The request for one page. The airport shop's list needs a store, which its series links don't name. */
+/** The airport shop needs a store, which its series links don't name. */
+export const storeOf = (Type: Condition, StoreId?: Id) =>
+  StoreId || (String(Type) === String(ChannelSaleProduct.airport) ? AIRPORT_STORE_ID : undefined);
+
+/** The request for one page. */
 export const pageQuery = (pageIndex: number, state: RetrievalState, year?: ValueTab): ProductFilterModel => ({
   ...ProductFilterModelOfCreater(pageIndex, state),
   Year: year?.value,
-  StoreId:
-    state.StoreId ||
-    (String(state.Type) === String(ChannelSaleProduct.airport) ? AIRPORT_STORE_ID : undefined),
+  StoreId: storeOf(state.Type, state.StoreId),
 });
 
 export const getFilterDataModule = (productType: number) =>

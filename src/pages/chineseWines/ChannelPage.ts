@@ -4,6 +4,7 @@ import { ProductTypes } from '@/constants/enums';
 import { pageNavigator } from '@/navigation/pageNavigator';
 import type { RootNavigation } from '@/navigation/rootParams';
 import type { CommonParams } from '@/navigation/types';
+import { CHINESE_WINES_SERIES, SortTypes } from '@/pages/Retrieval/retrievalModel';
 import { osIsIos } from '@/platform/os';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Id } from '@/store/api/params';
@@ -14,7 +15,6 @@ import { selectAccount } from '@/store/selectors';
 import { ShareUtil } from '@/utils/device/ShareUtil';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 
-export const CHINESE_WINES_SERIES = 51;
 const MINI_PROGRAM_CARD = '1';
 
 export const request = promisedRequest(chineseWinesActions.GetListData_RequestStart);
@@ -27,7 +27,7 @@ export const fetchProducts = async (
   const query = {
     ...filter,
     Type: ProductTypes.SPOT,
-    Sort: 'default',
+    Sort: SortTypes.defaultType,
     Direction: '',
     PageIndex,
     PageSize: 20,

@@ -94,6 +94,8 @@ class FastDeliveryShop extends BasePage<Props, CartSums> {
   private renderProduct = ({ item, index }: { item: ProductItemModel; index: number }) => (
     <View style={styles.product}>
       <ProductItem
+        // A recycled row must not carry a half-typed quantity over to another product.
+        key={item.Id}
         {...this.productTap()}
         item={item}
         numColumns={1}

@@ -125,6 +125,7 @@ class ExpectShopInex extends BasePage<Props, State> {
                   ref={this.newRetrieval}
                   retrievalInitState={this.retrievalState}
                   newRetrievalHadChanged={this.NewRetrievalCallback}
+                  year={yearList[yearSelectedIndex]}
                 />
               )}
             </View>

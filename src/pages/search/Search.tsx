@@ -133,6 +133,7 @@ class Search extends BasePage<Props, State> {
               ref={this.newRetrieval}
               retrievalInitState={filter}
               newRetrievalHadChanged={this.NewRetrievalCallback}
+              year={this.yearList[yearSelectedIndex]}
               disableBlackNameList
             />
             <PagedProductList
@@ -147,7 +148,7 @@ class Search extends BasePage<Props, State> {
   }
 
   override doSomeThingBeforeDidMount() {
-    const { contentShowViewType, searchText, StoreId } = this.props.params;
+    const { contentShowViewType, searchText } = this.props.params;
     this.after(CONTENT_DELAY_MS, () => {
       const { filter, enterProductType, curKeywordValue } = this.state;
       this.setState({ showScrollView: true });
@@ -155,7 +156,7 @@ class Search extends BasePage<Props, State> {
         this.props.getHotProductList_requestStart({
           productType: enterProductType,
           top: HOT_WINES,
-          storeId: StoreId,
+          storeId: filter.StoreId,
         });
       // The box is usable during the delay; don't override a customer who was quicker.
       if (curKeywordValue !== '' || this.state.contentShowViewType === 'searchResultView') return;
@@ -193,7 +194,7 @@ class Search extends BasePage<Props, State> {
     this.props.getSearchTipList_requestStart({
       productType: this.state.enterProductType,
       keyword,
-      storeId: this.props.params.StoreId,
+      storeId: this.state.filter.StoreId,
       topicCategoryId,
       callBackSuccessFn: isEnglish => this.setState({ isEnglishKeyword: !!isEnglish }),
     });
@@ -238,7 +239,7 @@ class Search extends BasePage<Props, State> {
   };
 
   private openTip = (tip: SearchTip) => {
-    const { navigation, params } = this.props;
+    const { navigation } = this.props;
     if (!tip.ProductId) {
       const keyword = (this.state.isEnglishKeyword ? tip.NameEn : tip.Name) ?? '';
       this.searchAndRemember(keyword);
@@ -252,7 +253,7 @@ class Search extends BasePage<Props, State> {
         productName: tip.Name,
         productNameEn: tip.NameEn,
         productPictureUrls: [],
-        storeId: params.StoreId,
+        storeId: this.state.filter.StoreId,
       }),
     );
   };

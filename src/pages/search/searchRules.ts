@@ -1,8 +1,11 @@
 import { ProductTypes } from '@/constants/enums';
 import type { RootParams } from '@/navigation/rootParams';
-import { initialRetrievalState, type RetrievalState } from '@/pages/Retrieval/retrievalModel';
-
-const CHINESE_WINES_SERIES = 51;
+import {
+  CHINESE_WINES_SERIES,
+  initialRetrievalState,
+  type RetrievalState,
+  storeOf,
+} from '@/pages/Retrieval/retrievalModel';
 
 const shopNames: Record<number, string | undefined> = {
   [ProductTypes.CROSS_BORDER]: '跨境商城-',
@@ -20,7 +23,7 @@ export const firstSearchState = (params: RootParams['Search']): RetrievalState =
     ...given,
     InitType,
     Type: Array.isArray(given.Type) ? given.Type : InitType,
-    StoreId: params.StoreId,
+    StoreId: storeOf(InitType, params.StoreId),
   };
 };
 

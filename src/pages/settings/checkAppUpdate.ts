@@ -1,11 +1,9 @@
 import type { AppVersionUpdateInfoModalHandle } from '@/components/appUpdate/AppVersionUpdateInfoModal';
-import { linking } from '@/platform/linking';
-import { nativeModules } from '@/platform/nativeModules';
+import { showUpdateDialog } from '@/components/appUpdate/offerStoreUpdate';
 import { osIsIos } from '@/platform/os';
 import { type AppUpdateInfoFile, appCoreActions, appUpdateInfoActions } from '@/store/appCore/actions';
 import { currentStore } from '@/store/currentStore';
 import { installedApp } from '@/utils/device/installedApp';
-import { NoticeUtil } from '@/utils/NoticeUtil';
 import { offeredUpdate } from './offeredUpdate';
 
 interface Options {
@@ -26,22 +24,9 @@ export const checkAppUpdate = ({ dialog, mode, onNewest }: Options) => {
     const installed = await reading;
     if (!installed || (mode === 'settings' && !file.showUpateAlertInSetting)) return;
     const update = offeredUpdate(file, installed, osIsIos);
-    if (!update) return onNewest?.();
-
-    const { title, content, isForced, address } = update;
-    const confirm = () => {
-      // A forced dialog is still there when the user returns from the store without the update.
-      if (!(osIsIos && isForced && address)) dialog.current?.closeModel();
-      if (address) startUpdate(address);
-    };
-    dialog.current?.open(title, content, file.updateMessage, confirm, isForced ? undefined : () => {});
+    if (!update) onNewest?.();
+    else if (dialog.current)
+      showUpdateDialog(dialog.current, { ...update, subContent: file.updateMessage || '' });
   };
   dispatch(appUpdateInfoActions.appUpdateInfo_requestStart({ callBackSuccessFn: compare }));
-};
-
-const startUpdate = (address: string) => {
-  if (osIsIos) linking.openURL(address).catch(console.warn);
-  // Over plain http the package could be swapped on the way.
-  else if (/^https:\/\//i.test(address)) nativeModules.UpdateApp?.downloadApkDialog(address);
-  else NoticeUtil.showToast({ text: '下载失败，请前往应用市场更新' });
 };

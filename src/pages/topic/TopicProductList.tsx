@@ -16,6 +16,7 @@ import {
   pageQuery,
   type RetrievalState,
   readTabs,
+  storeOf,
 } from '@/pages/Retrieval/retrievalModel';
 import { TabRow } from '@/pages/Retrieval/TabRow';
 import { appScreenAdvertActions } from '@/store/appScreenAdvert/actions';
@@ -43,15 +44,16 @@ const firstRetrievalState = (params: RootParams['TopicProductList']): RetrievalS
   const VarietyIds = params.showWhiteWine ? WHITE_WINE_VARIETY : given.VarietyIds;
   const TopicCategoryIds = Number(params.id) || given.TopicCategoryIds;
   const shop = Number(params.productType ?? Number.NaN);
+  const Type = (Number.isNaN(shop) ? given.Type : shop) || xianHuo;
   return {
     ...given,
-    Type: (Number.isNaN(shop) ? given.Type : shop) || xianHuo,
+    Type,
     VarietyIds,
     InitVarietyIds: VarietyIds,
     TopicCategoryIds,
     InitTopicCategoryIds: TopicCategoryIds,
     JiFenIds: 0,
-    StoreId: params.StoreId,
+    StoreId: storeOf(Type, params.StoreId),
     Capacity: params.retrievalState?.Capacity ?? '',
   };
 };
@@ -101,6 +103,7 @@ class TopicProductList extends BasePage<Props, State> {
   override render() {
     const { navigation, params } = this.props;
     const { showScrollView, adverts, topicCategoryId, subTopicList, yearSelectedIndex } = this.state;
+    const { StoreId } = this.retrievalState;
     return (
       <Page bar={null} backgroundColor={CommonStyle.bggray}>
         <DropdownMenuHeader
@@ -109,9 +112,7 @@ class TopicProductList extends BasePage<Props, State> {
           showWhiteWine={!!params.showWhiteWine}
           onSelectMenu={this.onNewSelectMenu}
           onBack={navigation.goBack}
-          onSearch={() =>
-            navigation.navigate('Search', { productType: this.productType, StoreId: params.StoreId })
-          }
+          onSearch={() => navigation.navigate('Search', { productType: this.productType, StoreId })}
         >
           <TabRow
             guard="main"
@@ -124,6 +125,7 @@ class TopicProductList extends BasePage<Props, State> {
             ref={this.newRetrieval}
             retrievalInitState={this.retrievalState}
             newRetrievalHadChanged={this.NewRetrievalCallback}
+            year={this.yearList[yearSelectedIndex]}
             setSubTopicList={this.setSubTopicList}
           />
           {showScrollView ? (
@@ -131,7 +133,7 @@ class TopicProductList extends BasePage<Props, State> {
               loader={this.products}
               numColumns={1}
               customNavigate={this.nav.navigate}
-              StoreId={params.StoreId}
+              StoreId={StoreId}
               showNoDataTip
               header={
                 adverts.length > 0 ? (

@@ -12,10 +12,15 @@ export interface Phase<Data> {
   errorMessage?: string;
 }
 
+export const hasEnded = ({ type }: Phase<unknown>) => !type.endsWith('_DOING');
+
 /** `callBack` is called for every phase. */
 export type FilterDataParams = FilterQuery & { callBack?: (phase: Phase<FilterDataResult>) => void };
 /** `callBack` is called only with data. */
-export type FilterSectionsParams = FilterQuery & { callBack?: (sections: FilterDataResult) => void };
+export type FilterSectionsParams = FilterQuery & {
+  callBack?: (sections: FilterDataResult) => void;
+  callBackFailFn?: () => void;
+};
 
 /** Counts come in the order of the ids, which are joined by commas. */
 export interface CountByCountry {

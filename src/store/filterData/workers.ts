@@ -4,7 +4,13 @@ import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { MainlandShopResult } from '@/store/api/records';
 import { requestActions, type Start } from '@/store/kit/actions';
 import { dataOf, request, safeCall } from '@/store/kit/request';
-import type { CountMatches, FilterDataParams, FilterSectionsParams, Phase } from './actions';
+import {
+  type CountMatches,
+  type FilterDataParams,
+  type FilterSectionsParams,
+  hasEnded,
+  type Phase,
+} from './actions';
 
 /** These workers differ only in their action types and callbacks. */
 const createWorker = <Params, Data>(
@@ -49,8 +55,10 @@ export const productCountByFilterConditions = createWorker(
 export const wineSelectionFilterData = createWorker(
   'wineSelectionFilter_Data',
   getFilterData,
-  ({ callBack }: FilterSectionsParams, { responseData }) =>
-    responseData?.ResultData && safeCall(callBack, responseData.ResultData),
+  ({ callBack, callBackFailFn }: FilterSectionsParams, phase) => {
+    if (phase.responseData?.ResultData) safeCall(callBack, phase.responseData.ResultData);
+    else if (hasEnded(phase)) safeCall(callBackFailFn);
+  },
 );
 export const wineSelectionProductCountByCountryIds = createWorker(
   'wineSelectionProductCountByCountryIds',
