@@ -27,8 +27,13 @@ test('a popup closes with a press on it and opens its page', async ({ app, page 
   // A popup shows once a day, so the next in the list follows.
   await page.reload();
   await expect(close).toBeVisible();
+  // The futures page has a popup of its own.
+  await app.rule({ path: 'GetAppPopupAd', body: { ResultState: false } });
   await page.touchscreen.tap(195, 450);
   await app.topIs('ExpectShopInex');
+  await expect
+    .poll(async () => (await app.requests('GetAppPopupAd')).map(({ body }) => body.pageCode))
+    .toContain('App_FutureShop_Home');
   await expect(close).toBeHidden();
   const clicks = await app.requests('/visitRecord/appMessageClick');
   expect(clicks.map(({ body }) => body.remark)).toEqual(
