@@ -1,6 +1,9 @@
 import { type App, expect, test } from '../harness';
 import { lastBody, openCabinet, photographLabel, shoot, startAsOwner, tap } from './intakeSteps';
 
+// Each journey passes through ten pages or more.
+test.slow();
+
 const LABEL = 'AB12CD34EF56GH';
 
 /** Holds a code before the scanner until it has had its effect. */
@@ -84,10 +87,9 @@ test('an upload can be cancelled and repeated; an unknown wine is described, and
   await top.getByPlaceholder('请输入酒款名称').pressSequentially('Home Brew ');
   await top.getByPlaceholder('请输入酒款价格').fill('088');
   await top.getByPlaceholder('请输入酒款年份').fill('2020');
-  await app.rule({ path: 'AddCustomWineToNoScreenCabinet', drop: true, times: 5 });
+  await app.rule({ path: 'AddCustomWineToNoScreenCabinet', status: 500 });
   await confirmSubmit(app, '确定');
   await expect(page.getByText('网络请求失败，请稍候再试')).toBeVisible();
-  await app.clearRules();
   await tap(app, '确定');
   await confirmSubmit(app, '确定');
   await app.topIs('DiscernFinish');

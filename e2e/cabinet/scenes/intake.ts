@@ -19,7 +19,10 @@ export default {
     { phone: camera, params: { bindType: 3 } },
     { name: 'refused', phone: { permissions: { camera: 'never' } }, params: { bindType: 3 } },
   ],
-  DiscernPhotoPreview: { params: { bindType: 3, imageUri: bottlePicture } },
+  DiscernPhotoPreview: {
+    params: { bindType: 3, imageUri: bottlePicture },
+    allow: { noWayBack: 'Its way back is the button "重拍".' },
+  },
   DiscernResultList: [
     { params: { bindType: 3, wineList } },
     { name: 'year sheet', params: { bindType: 2, wineList }, steps: [{ tap: '云岚酒庄珍藏' }] },
