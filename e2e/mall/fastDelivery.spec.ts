@@ -47,10 +47,16 @@ test('the product page and the shop share one cart', async ({ app }) => {
   await top.getByLabel('增加').first().click();
   await app.press(top.getByText(/^\d{4}年/).first());
   await app.topIs('ProductInfo');
+  await app.settle();
+  await app.rule({
+    path: 'GetAllDiscountPrice',
+    body: data({ DiscountModel: { OriginTotalPrice: 230.8, DeliveryFee: 12 } }),
+  });
   await top.getByLabel('增加').click();
-  await expect(top.getByLabel('已选商品')).toContainText('2');
+  await expect(top).toContainText('2¥230运费 ¥12');
   await app.back();
   await app.topIs('FastDeliveryShop');
+  await expect(top).toContainText('¥230运费 ¥12');
   await expect(top.getByLabel('已选商品')).toContainText('2');
   await expect(top.getByLabel('数量')).toHaveValue('2');
   await app.press(top.getByText('去结算'));

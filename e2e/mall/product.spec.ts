@@ -164,6 +164,25 @@ test("the warehouse's objection holds a purchase until it is accepted", async ({
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
 });
 
+test('a second tap during a slow warehouse check or cart request adds nothing more', async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 2005, { productType: 4 });
+  await app.rule({ path: 'CheckProductStoreHouse', delayMs: 2500 });
+  await app.rule({ path: 'AddProductToCart', delayMs: 2500 });
+  await app.top.getByText('已选数量').click();
+  await app.nextPress();
+  const add = await app.top.getByRole('button', { name: '加入购物车' }).last().elementHandle();
+  await add?.click();
+  for (const path of ['CheckProductStoreHouse', 'AddProductToCart']) {
+    await expect.poll(() => app.requests(path)).toHaveLength(1);
+    await app.nextPress();
+    await add?.dispatchEvent('click');
+  }
+  await expect(app.top.getByText('加入购物车成功')).toBeVisible();
+  expect(await app.requests('CheckProductStoreHouse')).toHaveLength(1);
+  expect(await app.requests('AddProductToCart')).toHaveLength(1);
+});
+
 test('a guest logs in to add a favourite, and a slow reload does not undo it', async ({ app }) => {
   await app.start();
   await openProduct(app, 2012);

@@ -81,6 +81,7 @@ test('a large unknown photo is compressed, goes to manual recognition after a lo
   await app.top.getByText('选择图片').click();
   await (await chooser).setFiles({ name: 'noise.jpg', mimeType: 'image/jpeg', buffer });
   await shoot(app);
+  await app.topIs('DiscernWineFail');
   await expect(app.top.getByText('暂无法匹配您的酒款')).toBeVisible();
 
   await app.top.getByText('提交人工识别').click();
@@ -122,6 +123,7 @@ test('a cancelled upload and a lost connection lead back to the camera, and the 
   await shoot(app);
   await expect.poll(() => app.requests(SEARCH)).toHaveLength(1);
   await page.getByText('取消', { exact: true }).click();
+  await expect(page.getByText('已取消上传')).toBeVisible();
 
   // The browser itself repeats a request whose connection was cut.
   await app.rule({ path: SEARCH, drop: true, times: 9 });

@@ -113,6 +113,31 @@ test("a guest buys a video's product after a login; adding to the cart reports i
   });
 });
 
+test('the back button leaves a page that covers the open purchase modal', async ({ app }) => {
+  await app.start();
+  await app.push('ShortVideoDetailPage', { videoId: 'v1' });
+  await current(app).getByText('购买', { exact: true }).click();
+  await app.press(button(app, '商城'));
+  await app.topIs('MemberShopTabContainer');
+  await app.settle();
+  await app.back();
+  await expect(button(app, '立即购买')).toBeVisible();
+  await app.back();
+  await expect(button(app, '立即购买')).toBeHidden();
+  await app.topIs('ShortVideoDetailPage');
+});
+
+test("a product's video pauses under another page", async ({ app }) => {
+  await app.start();
+  await app.push('ProductInfo', { productId: 1011, productType: 1 });
+  await app.top.getByLabel('播放视频').first().click();
+  // The clip is short, and would otherwise stop by itself.
+  await app.page.locator('video').evaluate(video => video.setAttribute('loop', ''));
+  await expect.poll(() => playing(app)).toEqual([true]);
+  await app.push('SmsLogin');
+  await expect.poll(() => playing(app)).toEqual([false]);
+});
+
 test('a long video plays above its web page and can be replayed', async ({ app }) => {
   await app.start();
   await app.push('WebViewPage', { url: `${KNOWLEDGE}/live` });

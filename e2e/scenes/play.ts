@@ -21,7 +21,11 @@ const playSteps = async (app: App, steps: Step[], timeout = 8000) => {
 const playStep = async (app: App, step: Step, timeout: number) => {
   const { page } = app;
   if ('push' in step) return app.push(step.push, { ...step.params });
-  if ('tab' in step) return page.getByRole('tab', { name: step.tab }).last().click({ timeout });
+  if ('tab' in step) {
+    // A product page's tabs are buttons.
+    const productTab = page.getByLabel(step.tab, { exact: true }).and(page.locator('[aria-selected]'));
+    return page.getByRole('tab', { name: step.tab }).or(productTab).last().click({ timeout });
+  }
   if ('waitFor' in step) return void (await find(app, step.waitFor, timeout));
   if ('tap' in step) {
     const target = await find(app, step.tap, timeout);

@@ -12,7 +12,7 @@ export default {
     { name: 'points', params: product(2006) },
     { name: 'bundle', params: product(2008), steps: [{ scroll: 1 }] },
     { name: 'grades', params: product(2011), steps: [{ tap: '评分获奖' }] },
-    { name: 'winery', params: product(2005, 4), steps: [{ tap: '酒庄' }] },
+    { name: 'winery', params: product(2005, 4), steps: [{ tab: '酒庄' }, { tap: '产区详情' }] },
     {
       name: 'fast delivery',
       params: {

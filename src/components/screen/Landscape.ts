@@ -1,22 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { orientation } from '@/platform/orientation';
 
 interface Props {
   navigation: RootNavigation;
-  onCovered?: () => void;
 }
 
 /** Returns to portrait while another page, say one opened by a push, covers a landscape page. */
-export const Landscape = ({ navigation, onCovered }: Props) => {
-  const standUp = useEffectEvent(() => {
-    orientation.lockToPortrait();
-    onCovered?.();
-  });
+export const Landscape = ({ navigation }: Props) => {
   useEffect(() => {
     const ends = [
       navigation.addListener('focus', () => orientation.lockToLandscapeLeft()),
-      navigation.addListener('blur', () => standUp()),
+      navigation.addListener('blur', () => orientation.lockToPortrait()),
     ];
     return () => {
       for (const end of ends) end();

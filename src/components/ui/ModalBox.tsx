@@ -18,6 +18,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { onBackButton } from '@/platform/backButton';
 import { isBrowser } from '@/platform/os';
 import { Colors } from '@/theme/colors';
@@ -113,15 +114,17 @@ export const ModalBox = ({
   useLayoutEffect(() => {
     if (!shown) layout.current.height = 0;
   }, [shown]);
+  // A box left open on a covered page must not take the back button from the page on top.
+  const isOnTop = useIsFocused() || props.coverScreen;
   useEffect(() => {
-    if (!shown || !backButtonClose) return;
+    if (!shown || !backButtonClose || !isOnTop) return;
     const back = onBackButton(() => {
       if (!isOpen.current) return false;
       latest.current.close();
       return true;
     });
     return () => back.remove();
-  }, [shown, backButtonClose]);
+  }, [shown, backButtonClose, isOnTop]);
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
   const [panResponder] = useState(() => {

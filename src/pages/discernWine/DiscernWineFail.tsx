@@ -139,6 +139,7 @@ class DiscernWineFail extends BasePage<Props, { isUploading: boolean }> {
   private onRequestCancel = () => {
     this.upload.cancel();
     this.setState({ isUploading: false });
+    NoticeUtil.showToast({ text: '已取消上传' });
   };
 }
 

@@ -99,6 +99,7 @@ class DiscernWinePreview extends BasePage<Props, { isUploading: boolean }> {
   private onRequestCancel = () => {
     this.upload.cancel();
     this.leave();
+    NoticeUtil.showToast({ text: '已取消上传' });
   };
 
   private leave() {

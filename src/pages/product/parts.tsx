@@ -106,12 +106,6 @@ export const Chips = ({ labels, chosen, onPress, guard, chipStyle, style }: Chip
 
 export const Arrow = () => <Iconfont name="icon-arrow-right" size={14} color={CommonStyle.black9} />;
 
-export const CloseButton = ({ onPress }: { onPress(): void }) => (
-  <Button label="关闭" style={styles.close} onPress={onPress}>
-    <Iconfont name="icon-toclosed" size={16} color={CommonStyle.black9} />
-  </Button>
-);
-
 /** A spinner, or after a failure a line that retries. */
 export const LoadStatus = ({ isFailed, onRetry }: { isFailed: boolean; onRetry(): void }) =>
   isFailed ? (
@@ -148,15 +142,6 @@ const styles = StyleSheet.create({
   chosen: { borderColor: CommonStyle.bgred },
   chipText: { fontSize: 12 },
   tick: { position: 'absolute', right: 0, bottom: 0, width: 15, height: 15 },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   status: { alignItems: 'center', paddingVertical: 30 },
   loading: { marginTop: 6, fontSize: 11, color: CommonStyle.black9 },
 });

@@ -56,11 +56,6 @@ export default class VideoDetailPage extends BasePage<
     );
   }
 
-  override doSomeThingBeforeDidMount() {
-    // A link in the web page opens another page on top.
-    this.onBlur(() => this.player.current?.stopPlay());
-  }
-
   // The user may also swipe back, or the app clear its stack.
   override doSomeThingBeforeWillUnmount() {
     this.reportStatus();

@@ -60,7 +60,7 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
         backgroundColor={CommonStyle.black}
         bottomInset={false}
       >
-        <Landscape navigation={this.props.navigation} onCovered={() => this.player.current?.stopPlay()} />
+        <Landscape navigation={this.props.navigation} />
         <Playback
           ref={this.player}
           videoSrc={videoSrc}

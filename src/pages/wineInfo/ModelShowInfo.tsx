@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { BottomPanel } from '@/components/ui/BottomPanel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { InfoSheet } from './InfoSheet';
 
 export interface Info {
   title: string;
@@ -25,12 +25,13 @@ export const ModelShowInfo = ({ ref }: { ref: Ref<ModelShowInfoHandle> }) => {
     },
   }));
   return (
-    <InfoSheet ref={sheet} title={info?.title || '标题'} onClose={() => sheet.current?.close()}>
+    <BottomPanel ref={sheet} title={info?.title || '标题'} style={styles.sheet}>
       <Text style={styles.content}>{info?.content || '暂无内容'}</Text>
-    </InfoSheet>
+    </BottomPanel>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: 15, fontSize: 14, lineHeight: 22, color: CommonStyle.black6 },
+  sheet: { height: '40%' },
+  content: { fontSize: 14, lineHeight: 22, color: CommonStyle.black6 },
 });

@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -8,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PageContext } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
 import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
 import { Slider } from '@/components/ui/Slider';
@@ -120,6 +122,11 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
     hideOtherView,
   };
   useImperativeHandle(ref, () => player);
+
+  // A covered page stays mounted, and its video would still be heard.
+  const page = useContext(PageContext);
+  const onCovered = useEffectEvent(stopPlay);
+  useEffect(() => page?.addListener('blur', () => onCovered()), [page]);
 
   const isPlaying = !paused && !palyEnd;
   const reportPlaying = useEffectEvent((value: boolean) => props.onPlayingChange?.(value));

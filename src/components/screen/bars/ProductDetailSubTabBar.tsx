@@ -43,6 +43,7 @@ export const ProductTabButtons = ({
     return (
       <Button
         key={label}
+        aria-selected={isActive}
         label={label}
         style={[styles.tab, props.buttonStyle, props.tabStyle]}
         onPress={() => props.goToPage(index)}

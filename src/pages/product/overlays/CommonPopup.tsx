@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BottomPanel } from '@/components/ui/BottomPanel';
 import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
@@ -11,7 +12,6 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { useProductPage } from '../ProductPageContext';
 import { Html, texts } from '../parts';
-import { BottomPanel } from './BottomPanel';
 
 export interface CommonPopupHandle {
   open(details: CommonPopupDetails): void;

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionSheet } from '@/components/ui/ActionSheet';
+import { BottomPanel } from '@/components/ui/BottomPanel';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { IgnoreBackButton } from '@/components/ui/IgnoreBackButton';
@@ -13,7 +14,6 @@ import type { ProductDetailModel } from '@/store/productDetail/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { useProductPage } from '../ProductPageContext';
 import { Html, texts } from '../parts';
-import { BottomPanel } from './BottomPanel';
 
 interface Props {
   ref: Ref<ModalBoxHandle>;

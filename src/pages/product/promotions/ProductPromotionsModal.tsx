@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { BottomPanel } from '@/components/ui/BottomPanel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -9,7 +10,6 @@ import claimed from '@/img/getok.png';
 import { productDetailActions } from '@/store/productDetail/actions';
 import type { CouponOffer, ProductPromotions } from '@/store/productDetail/records';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { BottomPanel } from '../overlays/BottomPanel';
 import { useProductPage } from '../ProductPageContext';
 import { texts } from '../parts';
 import type { UpdateProduct } from '../productModel';

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CloseButton } from '@/components/ui/BottomPanel';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { keyboard } from '@/platform/keyboard';
 import { screen } from '@/platform/screen';
@@ -9,7 +10,7 @@ import { selectAccount, useAppSelector } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { InviteCodeRow } from '../baseInfo/codeRows';
 import { useProductPage } from '../ProductPageContext';
-import { Chips, CloseButton, Html } from '../parts';
+import { Chips, Html } from '../parts';
 import { type Buyer, modalPriceRows } from '../price/priceRows';
 import type { Order } from './confirmPages';
 import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
@@ -71,6 +72,9 @@ export const ProductDetailBottomShoppingModal = ({
   const quantityText = inputNumValue || '1';
   const quantity = Number(quantityText);
 
+  // A slow request outlasts the double-tap guard, and a second tap would buy twice.
+  const isBusy = purchase.requestIsLoading || isAdding;
+
   const orderOf = (spec: number): Order => ({
     quantity: quantityText,
     spec,
@@ -90,7 +94,9 @@ export const ProductDetailBottomShoppingModal = ({
       setOperationType(undefined);
       box.current?.open();
     },
-    _immediateShoppingBtnClick: spec => purchase.buyNow(orderOf(spec)),
+    _immediateShoppingBtnClick: spec => {
+      if (!isBusy) purchase.buyNow(orderOf(spec));
+    },
   }));
 
   const changeQuantity = (text: string) => {
@@ -117,6 +123,7 @@ export const ProductDetailBottomShoppingModal = ({
 
   const _sureBtnClick = (kind: PurchaseKind) => {
     keyboard.dismiss();
+    if (isBusy) return;
     changeQuantity(quantityText);
     const refusal = confirmRefusal(item, selectedSpecIndex, quantity, hasCode);
     if (refusal) toastShowMsg(refusal);
@@ -130,6 +137,7 @@ export const ProductDetailBottomShoppingModal = ({
         <FooterButton
           key={text}
           {...{ text, kind }}
+          isBusy={!!kind && isBusy}
           guard="main"
           onPress={kind && (() => _sureBtnClick(kind))}
         />

@@ -1,22 +1,19 @@
-import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomPanel } from '@/components/ui/BottomPanel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
-import { InfoSheet } from '../InfoSheet';
 import { type VintageChoice, YearCheckItem } from './YearCheckItem';
 
 /** All vintages in a grid. */
-export const ModelShowYear = ({
-  ref,
-  vintages,
-  ...choice
-}: VintageChoice & { ref: RefObject<ModalBoxHandle | null> }) => (
-  <InfoSheet ref={ref} title="年份" onClose={() => ref.current?.close()}>
-    <View style={styles.grid}>
-      {vintages.map((item, key) => (
-        <YearCheckItem key={key} item={item} {...choice} />
-      ))}
-    </View>
-  </InfoSheet>
+export const ModelShowYear = ({ ref, vintages, ...choice }: VintageChoice & { ref: Ref<ModalBoxHandle> }) => (
+  <BottomPanel ref={ref} title="年份" style={styles.sheet} contentStyle={styles.grid}>
+    {vintages.map((item, key) => (
+      <YearCheckItem key={key} item={item} {...choice} />
+    ))}
+  </BottomPanel>
 );
 
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  sheet: { height: '40%' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 10 },
+});
