@@ -129,7 +129,7 @@ test('a failed load can be retried; the search and the ticks filter the layers w
   await press(app, '搜索');
   await expect(app.top.getByText(/^第\d层\(/)).toHaveText(['第1层(2瓶)', '第3层(1瓶)']);
   await expect(app.top.getByLabel('添加酒款')).toHaveCount(0);
-  expect(await app.requests('/shopapp/')).toHaveLength(4);
+  expect(await app.requests('Virtual')).toHaveLength(4);
 
   await app.nextPress();
   await app.top.getByText('拉菲古堡').first().click();

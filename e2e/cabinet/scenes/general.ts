@@ -14,12 +14,15 @@ export const openGeneralCabinet: Step[] = [
 const cabinetItem = { id: 101, name: '储藏室酒架', wineCount: 8, userType: 0 };
 const phone = { lens: 'known', permissions: { camera: 'granted' } } as const;
 const openCamera: Step = { tap: '添加酒款到第1层' };
-const takePhoto: Step[] = [{ waitFor: '拍摄帮助' }, { tap: '拍照' }];
+const takePhoto: Step[] = [{ waitFor: '拍摄帮助' }, { tap: '拍照' }, { waitFor: '确认酒款正标图' }];
 const inCabinet = { before: openGeneralCabinet };
 const wineDetail = {
   ...inCabinet,
   params: { virWineId: 5001, layer: 1, chineseName: '拉菲古堡' },
-  allow: { spinner: 'A toast tells of the failure, and the names stay above the spinner.' },
+  allow: {
+    spinner: 'A toast tells of the failure, and the spinner stays.',
+    blank: 'Until the detail has loaded, the page shows no more than its params and the spinner.',
+  },
 };
 
 export default {
@@ -31,6 +34,15 @@ export default {
   TakingPhotoForDiscern: { phone, params: { layerNumber: 1 } },
   SubmitWineInfo: [
     { phone, before: [...openGeneralCabinet, openCamera], via: takePhoto },
+    {
+      name: 'submitted',
+      phone,
+      before: [...openGeneralCabinet, openCamera],
+      via: takePhoto,
+      steps: [{ tap: '提交' }, { tap: '确定' }, { waitFor: '正在识别中...' }],
+      endsOn: 'HomePage',
+      requests: /AddVirtualCabinetWine/,
+    },
     { name: 'layers', ...inCabinet, params: { layerNumber: 1 }, steps: [{ tap: '修改' }] },
   ],
   CustomWineInfo: {

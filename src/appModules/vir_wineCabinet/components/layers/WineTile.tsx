@@ -33,7 +33,12 @@ export const WineTile = ({ wine, onPress, onDelete, onTick }: Props) => {
       <Button guard="main" activeOpacity={1} onPress={() => onPress(wine)}>
         <View style={styles.frame}>
           {!!picture && (
-            <Picture source={picture} placeholderColor={Colors.transparent} style={styles.picture} />
+            <Picture
+              source={picture}
+              fit="contain"
+              placeholderColor={Colors.transparent}
+              style={styles.picture}
+            />
           )}
         </View>
         <WineCaption wine={wine} />
