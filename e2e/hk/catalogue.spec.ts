@@ -15,7 +15,9 @@ const tap = async (app: App, text: string | RegExp) => {
   await app.top.getByText(text, { exact: true }).first().click();
 };
 
-test("offline, the home shows the last run's blocks, and its feed can be retried", async ({ app }) => {
+test("offline, the home shows the last run's blocks, and its categories and feed can be retried", async ({
+  app,
+}) => {
   await app.start();
   await open(app, 'HKIndexTabContain');
   await expect(app.top).toContainText('全部现货');
@@ -28,10 +30,13 @@ test("offline, the home shows the last run's blocks, and its feed can be retried
   await open(app, 'HKIndexTabContain');
   await expect(app.top).toContainText('新品上线');
   await expect(app.top.getByLabel('广告').first()).toBeAttached();
-  await expect(app.top.getByTestId('categoriesLoading')).toBeVisible();
+  const retries = app.top.getByText('网络不给力，点击刷新');
+  await expect(retries).toHaveCount(2);
 
   await app.clearRules();
-  await app.top.getByText('网络不给力，点击刷新').click();
+  await retries.first().click();
+  await expect(app.top).toContainText('全部现货');
+  await retries.click();
   await expect(app.top.getByText(/^\(\d+款\)$/).first()).toBeVisible();
 });
 
@@ -103,6 +108,21 @@ test('a late page of the earlier size stays out of the futures list', async ({ a
   await app.settle();
   await expect(app.top).not.toContainText('迟到的酒');
   expect(await lastBody(app, LIST)).toMatchObject({ productCapacity: '6L', year: '2023', pageIndex: 1 });
+});
+
+test('a list opened by a link leaves the list below it its own rows', async ({ app }) => {
+  await app.start();
+  await open(app, 'SpotWineList');
+  await expect(app.top).toContainText('HK$');
+  const futures = { code: 10001, object: { saleProductList: [{ id: 1, productName: '期酒一号' }] } };
+  await app.rule({ path: LIST, body: futures, times: 1 });
+  await open(app, 'FutureWineList', { saleProductType: 'FUTURE' });
+  await expect(app.top).toContainText('期酒一号');
+  await app.back();
+  await app.topIs('SpotWineList');
+  await app.top.getByText('HK$').last().scrollIntoViewIfNeeded();
+  await expect.poll(() => lastBody(app, LIST)).toMatchObject({ saleProductType: ['SPOT'], pageIndex: 2 });
+  await expect(app.top).not.toContainText('期酒一号');
 });
 
 test('the default order ends the group-buy filter, and a series keeps the group-buy list', async ({

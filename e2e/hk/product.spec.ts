@@ -2,6 +2,7 @@ import { expect, test } from '../harness';
 import { PASSWORD } from '../scenes/scene';
 import type { App } from '../support/App';
 
+const SITE = 'https://www.marvessanhk.example';
 const ADD = 'addShoppingCart';
 
 const openProduct = async (app: App, id: number) => {
@@ -35,8 +36,10 @@ test('a quantity is held to its rules before it goes into the cart', async ({ ap
   await app.nextPress();
   await sheetOf(app).getByText('加入购物车').click();
   await expect(app.top).toContainText('添加失败，网络请求出错');
-  await app.nextPress();
-  await sheetOf(app).getByText('加入购物车').click();
+  // A second tap while the reply is on its way adds nothing.
+  await app.rule({ path: ADD, delayMs: 3000, times: 1 });
+  await app.press(sheetOf(app).getByText('加入购物车'));
+  await app.press(sheetOf(app).getByText('加入购物车'));
   await expect(app.top).toContainText('添加成功');
   expect(await sent(app, ADD, 'quantity')).toEqual(['18', '18']);
   await expect.poll(badge).toBeGreaterThan(before);
@@ -80,6 +83,21 @@ test('an invitation code is checked again for the quantity bought', async ({ app
   await sheetOf(app).getByText('确定').dblclick();
   await expect(page.getByTestId('page:PaymentNavigator')).toHaveCount(1);
   expect(await sent(app, 'checkCode', 'quota')).toEqual(['1', '2', '2']);
+  await app.topIs('EditOrder');
+  await expect(app.top).toContainText('商品总金额HK$1960代金券- HK$50');
+});
+
+test('each link shows its own wine, and going back returns to the one before', async ({ app, page }) => {
+  const link = (id: number) => page.evaluate(url => window.phone.send('link', url), `${SITE}/goods/${id}`);
+  await app.start();
+  await link(7001);
+  await expect(app.top).toContainText('拉菲古堡');
+  await link(8010);
+  await expect(app.top).toContainText('本套装酒单');
+  await app.back();
+  await expect(app.top).toContainText('拉菲古堡');
+  await app.back();
+  await app.topIs('AppMainTabContainer');
 });
 
 test('another vintage loads in place, and a failed switch keeps the wine on show', async ({ app }) => {

@@ -1,4 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/member/Avatar';
+import { GradeBar } from '@/components/member/GradeBar';
 import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Iconfont } from '@/components/ui/Iconfont';
@@ -10,8 +12,6 @@ import { selectAccount, selectLoginRoute, useAppSelector } from '@/store/selecto
 import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { Avatar } from './Avatar';
-import { GradeBar } from './GradeBar';
 
 interface Props {
   nav: PageNavigator;

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { CountBadge } from '@/components/member/CountBadge';
 import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -8,7 +9,6 @@ import type { MemberCounts, MenuItemConfig } from '@/store/accountIndex/records'
 import { selectAccount, useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { CountBadge } from './CountBadge';
 
 interface Props {
   nav: PageNavigator;

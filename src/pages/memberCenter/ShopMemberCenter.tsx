@@ -1,5 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
+import { AdviserCard } from '@/components/member/AdviserCard';
+import { BottomAdverts } from '@/components/member/BottomAdverts';
+import { GradeRightsCard } from '@/components/member/GradeRightsCard';
 import { BasePage } from '@/components/screen/BasePage';
 import { NavBar } from '@/components/screen/bars/NavBar';
 import { Page } from '@/components/screen/Page';
@@ -16,9 +19,6 @@ import { type RootState, selectAccount, selectIsLoggedIn } from '@/store/selecto
 import { CommonStyle } from '@/theme/CommonStyle';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { AdviserCard } from './AdviserCard';
-import { BottomAdverts } from './BottomAdverts';
-import { GradeRightsCard } from './GradeRightsCard';
 import { MemberHeader } from './MemberHeader';
 import { OrderMenu, OtherMenus, PropertyMenu } from './MemberMenus';
 import { OrdersOnTheirWay } from './OrdersOnTheirWay';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { CountBadge } from '@/components/member/CountBadge';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import type { PageNavigator } from '@/navigation/pageNavigator';
 import { unreadIn } from '@/store/message/unreadIn';
 import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { CountBadge } from './CountBadge';
 
 const SIDE = 42;
 export const topButtonsWidth = 2 * SIDE + 6;

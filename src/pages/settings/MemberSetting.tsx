@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import AppVersionUpdateInfoModal, {
   type AppVersionUpdateInfoModalHandle,
 } from '@/components/appUpdate/AppVersionUpdateInfoModal';
+import { Avatar } from '@/components/member/Avatar';
 import { BasePage } from '@/components/screen/BasePage';
 import { Page } from '@/components/screen/Page';
 import { Text } from '@/components/ui/Text';
@@ -11,7 +12,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { appStoreId, mode, siteLicence } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import type { RootPageProps, RootTarget } from '@/navigation/rootParams';
-import { Avatar } from '@/pages/memberCenter/Avatar';
 import { linking } from '@/platform/linking';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';

@@ -129,7 +129,7 @@ const notable = (shop: Shop): HkProduct[] => {
       vipUserPriceName: '会员价',
       vipUserPrice: 532,
       vipUserRank: 'VIP',
-      vipUserDiscount: 0.95,
+      vipUserDiscount: 9.5,
       vipUserTipModel: {
         content: '<span style="color:#c78722">会员专享95折</span>',
         showPopupDetails: true,

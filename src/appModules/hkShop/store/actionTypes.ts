@@ -40,6 +40,7 @@ export const futureProductsTypes = phasesOf('requstFutureHomeProductsListData');
 export const boxProductsTypes = phasesOf('requstBoxHomeProductsListData');
 
 export const topicProductsTypes = phasesOf('requstTopicProductsListData');
+export const seriesProductsTypes = phasesOf('requstSeriesProducts');
 export const topicListIconTypes = phasesOf('topicListTopicIconData');
 export const pushListTypes = phasesOf('requstPushListPageData');
 

@@ -64,7 +64,9 @@ class HKHomeIndex extends Screen<
             toRows={asTopicBlocks}
             pullToRefresh={false}
             onEndReachedThreshold={0.8}
-            ListHeaderComponent={<Header key={this.state.headerKey} navigation={navigation} />}
+            ListHeaderComponent={
+              <Header key={this.state.headerKey} navigation={navigation} onRetry={this.reloadHeader} />
+            }
             renderItem={this.renderTopic}
             renderFooter={renderFooterRow}
           />
@@ -114,12 +116,12 @@ class HKHomeIndex extends Screen<
     });
 }
 
-const Header = ({ navigation }: { navigation: HKNavigation }) => {
+const Header = ({ navigation, onRetry }: { navigation: HKNavigation; onRetry: () => void }) => {
   const blocks = useAppSelector(state => state.hkRootStore.homePushWineListDataStore.ResultData);
   return (
     <View>
       <HKHomeAdCarousel navigation={navigation} />
-      <HKCategoryPanel navigation={navigation} />
+      <HKCategoryPanel navigation={navigation} onRetry={onRetry} />
       {blocks.map((block, index) =>
         block.horizontal ? (
           <HKHorizontalProductList

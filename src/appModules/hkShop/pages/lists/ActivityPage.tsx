@@ -139,6 +139,8 @@ class ActivityPage extends HkAndroidBackComponent<
     if (!this.code) return;
     this.props.SearchTopicFilterDataActionStartCreate(SaleProductType.ALL);
     this.reload();
+    // Another activity opened above this one has replaced the plan in the store.
+    this.onFocus(() => this.products.ownsSlice() || this.reload());
   }
 
   private reload = () => {

@@ -7,7 +7,7 @@ import { AndroidBackComponent, HKPage, Retrieval, sortTypes } from '../../hkKitB
 import type { HKPageProps } from '../../hkParams';
 import type { ConditionValue } from '../../store/filter/types';
 import {
-  requstTopicProductsListDataActionStartCreate,
+  requstSeriesProductsActionStartCreate,
   topicListTopicIconDataActionStartCreate,
 } from '../../store/productList/actions';
 import { getSpellSaleProductListStart } from '../../store/spellSale/actions';
@@ -20,7 +20,7 @@ const connector = connect(
   (state: RootState) => ({ topics: state.hkRootStore.topicListTopicIconDataStore.ResultData }),
   {
     topicListTopicIconDataActionStartCreate,
-    requstTopicProductsListDataActionStartCreate,
+    requstSeriesProductsActionStartCreate,
     getSpellSaleProductListStart,
   },
 );
@@ -55,7 +55,7 @@ class FutureWineList extends AndroidBackComponent<
     if (spellSaleInfoVisible)
       this.props.getSpellSaleProductListStart({ ...common, spell: checkSpellSale }, ...callbacks);
     else
-      this.props.requstTopicProductsListDataActionStartCreate(
+      this.props.requstSeriesProductsActionStartCreate(
         { ...common, saleProductType: [saleProductType], year: checkedYear.searchData },
         ...callbacks,
       );

@@ -1,9 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { PagedList, useListState } from '@/components/screen/PagedList';
 import type { ListLoader } from '@/components/screen/PagedLoader';
 import type { RootNavigation } from '@/navigation/rootParams';
+import { loadStateOf } from '../../components/loadState/listFooters';
+import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import {
   ColorInfo,
   HkBackTop,
@@ -39,6 +42,11 @@ export const ProductGrid = ({ loader, navigation, homeNavigation, header, floati
   const list = useRef<FlashListRef<HKSaleProduct>>(null);
   const state = useListState(loader);
   const [isFloating, setIsFloating] = useState(false);
+  const isFocused = useIsFocused();
+  // A page above may have taken the slice over and dropped the request that this list still waits for.
+  useEffect(() => {
+    if (isFocused && loadStateOf(loader.getState()) === LoadDataStateCode.LoadingData) loader.loadMore();
+  }, [isFocused, loader]);
   const minHeight = state.items.length <= SHORT_LIST ? props.shortListFooterHeight : undefined;
   return (
     <View style={styles.fill}>

@@ -31,7 +31,7 @@ class LookForPWToChangePW extends NewPasswordStep<HKPageProps<'LookForPWToChange
     this.props.lookForPWStart({
       params: { userName: this.phoneNumber, code: msgCode, pwd: password },
       callBack: this.whileMounted(({ operator, errorMsg }) => {
-        this.setState({ isBusy: false });
+        this.setState({ isBusy: false, isDone: !!operator });
         if (!operator) return this.toast(errorMsg || '修改密码失败,请重试');
         this.toastThen('修改成功，请重新登录', () => {
           this.onBack();

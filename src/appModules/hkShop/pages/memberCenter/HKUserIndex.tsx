@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
+import { AdviserCard } from '@/components/member/AdviserCard';
+import { BottomAdverts } from '@/components/member/BottomAdverts';
+import { GradeRightsCard } from '@/components/member/GradeRightsCard';
 import { BasePage } from '@/components/screen/BasePage';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { UrlUtil } from '@/config/UrlUtil';
 import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import type { PageOpener } from '@/navigation/pageNavigator';
-import { AdviserCard } from '@/pages/memberCenter/AdviserCard';
-import { BottomAdverts } from '@/pages/memberCenter/BottomAdverts';
-import { GradeRightsCard } from '@/pages/memberCenter/GradeRightsCard';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import type { RootState } from '@/store/selectors';

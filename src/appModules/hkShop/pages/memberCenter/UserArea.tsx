@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { GradeBar } from '@/components/member/GradeBar';
 import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import type { PageOpener } from '@/navigation/pageNavigator';
-import { GradeBar } from '@/pages/memberCenter/GradeBar';
 import { selectAccount, useAppSelector } from '@/store/selectors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { ColorInfo, getUserVipName } from '../../hkKitBarrel';

@@ -79,6 +79,9 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const field = useRef<QuantityInputHandle>(null);
   /** From a tap that passed the checks until the next opening: a second tap must not open checkout again. */
   const isBuying = useRef(false);
+  const isAdding = useRef(false);
+  /** Increment to drop the reply to a running code check: the customer has closed the sheet. */
+  const codeCheck = useRef(0);
   const isSpellOrder = !!data.spellSale && actionType === SpellSale;
 
   useEffect(() => {
@@ -89,6 +92,10 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const setQuantity = (quantity: number | '') => void dispatch(setProductQuantity({ quantity }));
   const validate = () => validateQuantity({ ...data, inputQuantity: currentQuantity() });
   const close = () => sheet.current?.close();
+  const onClosed = () => {
+    codeCheck.current++;
+    if (actionType !== SpellSale) setQuantity(validate().validatedQuantity);
+  };
 
   const open = (type: ActionType, invitationCode = '') => {
     isBuying.current = false;
@@ -123,13 +130,16 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   };
 
   const addToCart = () => {
+    if (isAdding.current) return;
     const quantity = startStep(ACTIONTYPE_LOGINBACK.addToCart);
     if (!quantity) return;
+    isAdding.current = true;
     showToast('请稍后...', Number.POSITIVE_INFINITY);
     dispatch(
       addProductToCartActionStartCreate({
         params: { quantity, saleProductId: data.id },
         callBack: reply => {
+          isAdding.current = false;
           if (!isSuccess(reply))
             return showToast(`添加失败，${reply?.message || requstFailToastString.requstNetError}`);
           showToast('添加成功');
@@ -160,13 +170,14 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     const quantity = forcedQuantity || checked;
     isBuying.current = true;
     if (!data.codeActivite || !code) return navigateToEditOrder(quantity);
+    const check = ++codeCheck.current;
     dispatch(
       checkCodeStartCreater({
         productId: data.id,
         code,
         quota: quantity,
         callBack: reply => {
-          if (!sheet.current) return;
+          if (!sheet.current || check !== codeCheck.current) return;
           if (isSuccess(reply)) return navigateToEditOrder(quantity, code);
           isBuying.current = false;
           showToast(reply.message || requstFailToastString.requstNetError);
@@ -180,7 +191,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     keyboard.dismiss();
     if (!currentAccount()) return navigation.navigate('Login');
     isBuying.current = true;
-    navigateToEditOrder(currentQuantity() || halfCase(data));
+    navigateToEditOrder(halfCase(data));
   };
 
   useImperativeHandle(ref, () => ({ open, addToCart, buyProduct }));
@@ -192,7 +203,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
       position="bottom"
       avoidKeyboard
       style={[styles.sheet, { height: height * 0.46 + screen.bottomInset }]}
-      onClosed={() => actionType === SpellSale || setQuantity(validate().validatedQuantity)}
+      onClosed={onClosed}
     >
       <View testID="purchaseSheet" style={styles.panel}>
         <Pressable style={StyleSheet.absoluteFill} accessible={false} onPress={keyboard.dismiss} />
@@ -209,7 +220,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
           <Text style={styles.label}>数量</Text>
           <QuantityInput
             ref={field}
-            source={{ ...data, inputQuantity }}
+            source={{ ...data, inputQuantity: isSpellOrder ? halfCase(data) : inputQuantity }}
             editable={!isSpellOrder}
             width={130}
             height={30}

@@ -77,7 +77,7 @@ class PurchaseNotice extends AndroidBackComponent<
   }
 
   private answer(isAgreed: boolean) {
-    // A second tap while the page slides out would find nothing to close and leave the shop.
+    // A second tap while the page slides out must not change the answer.
     if (!this.props.navigation.isFocused()) return;
     this.agreedState = isAgreed;
     this.onBack();

@@ -19,9 +19,9 @@ export const homePushWineListDataActionStartCreate = startOf(homePushWineListTyp
 export const futureTopicIconDataActionStartCreate = startOf(futureTopicIconTypes);
 export const boxTopicIconDataActionStartCreate = startOf(boxTopicIconTypes);
 
-/** `callBack` isn't called when the request fails. */
+/** A failed request calls `callbackError` instead of `callBack`. */
 export const homeTopicIconDataActionStartCreate = startOf<
-  WithCallBack<HKApiResponse<HKTopicCategory[]>> | undefined
+  (WithCallBack<HKApiResponse<HKTopicCategory[]>> & { callbackError?: () => void }) | undefined
 >(homeTopicIconTypes);
 
 /** Takes the page number. */

@@ -1,5 +1,5 @@
 import type { HKApiResponse } from '@/store/api/records';
-import { pushListTypes, topicListIconTypes, topicProductsTypes } from '../actionTypes';
+import { pushListTypes, seriesProductsTypes, topicListIconTypes, topicProductsTypes } from '../actionTypes';
 import { creatorOf, pairStartOf, startOf } from '../kit/creators';
 import type { HKProductListParams, HKProductPage, HKPushListParams } from './types';
 
@@ -8,6 +8,12 @@ export const requstTopicProductsListDataActionStartCreate = pairStartOf<
   HKApiResponse<HKProductPage>
 >(topicProductsTypes);
 export const requstTopicProductsListDataActionResetCreate = creatorOf(topicProductsTypes.reset);
+
+/** The same list for a page that keeps its own rows: no slice hears it. */
+export const requstSeriesProductsActionStartCreate = pairStartOf<
+  HKProductListParams,
+  HKApiResponse<HKProductPage>
+>(seriesProductsTypes);
 
 /** Takes the sale channel. */
 export const topicListTopicIconDataActionStartCreate = startOf<string>(topicListIconTypes);

@@ -1,6 +1,6 @@
 import { requstCode } from '@/constants/hkReplies';
 import { hkAPI } from '../api/hkAPI';
-import { flow, messageOf, needsBody, toCallbackPair } from '../kit/flow';
+import { flow, messageOf, needsBody, needsSuccess, toCallbackPair } from '../kit/flow';
 import * as actions from './actions';
 
 const latest = true;
@@ -16,6 +16,11 @@ export const productListWatchers = [
       report: toCallbackPair,
       latest,
     },
+  ),
+  flow(
+    actions.requstSeriesProductsActionStartCreate,
+    ({ params }) => hkAPI.getSaleProductListByCondition(params),
+    { test: needsSuccess, report: toCallbackPair },
   ),
   flow(actions.topicListTopicIconDataActionStartCreate, ({ params }) => hkAPI.requstTopicIconData(params), {
     latest,

@@ -1,11 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { Text } from '@/components/ui/Text';
 import { useAppSelector } from '@/store/selectors';
 import { LoadDataStateCode, WinePicture } from '../../../hkKitBarrel';
 import { futureRatingAgencyActionStartCreate } from '../../../store/product/actions';
 import { Card, sectionStyles } from './sectionParts';
+
+/** The card whose reviews the store holds: stacked product pages share the slice. */
+let owner: string | undefined;
 
 /** The critics' reviews of a futures wine. */
 export const HKFutureRatingAgencyView = ({ id }: { id: number }) => {
@@ -13,7 +17,13 @@ export const HKFutureRatingAgencyView = ({ id }: { id: number }) => {
   const { loadDataStateCode, ResultData: reviews } = useAppSelector(
     state => state.hkRootStore.futureRatingAgencyStore,
   );
-  useEffect(() => void dispatch(futureRatingAgencyActionStartCreate(id)), [dispatch, id]);
+  const card = `${useId()}${id}`;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || owner === card) return;
+    owner = card;
+    dispatch(futureRatingAgencyActionStartCreate(id));
+  }, [dispatch, card, id, isFocused]);
   if (loadDataStateCode !== LoadDataStateCode.LoadSuccess || !reviews.length) return null;
   return (
     <Card title="名家点评">
