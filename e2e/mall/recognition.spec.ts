@@ -68,6 +68,8 @@ test('a large unknown photo is compressed, goes to manual recognition after a lo
   app,
   page,
 }) => {
+  // The large photo is compressed three times.
+  test.slow();
   await app.start({ phone: camera('known') });
   await app.rule(noCoupons);
   await app.push('DiscernWineHome');

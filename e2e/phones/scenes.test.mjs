@@ -13,7 +13,11 @@ const TAP_RADIUS = 10;
 
 const playStep = async (app, step) => {
   if ('push' in step) return app.push(step.push, step.params);
-  if ('tab' in step) return app.tap(step.tab);
+  if ('tab' in step) {
+    // A text on the page may read the same as a product's tab.
+    const isTab = ({ props }) => props.accessibilityState?.selected !== undefined;
+    return app.tap(step.tab, app.query(step.tab, isTab) && isTab);
+  }
   // Only Android explains a permission before the system asks.
   if ('tap' in step) return os === 'ios' && step.tap === '允许' ? undefined : app.tap(step.tap);
   if ('fill' in step) return app.fill(step.fill, step.text, step.submit);
