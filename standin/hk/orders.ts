@@ -149,9 +149,9 @@ export const orderOf = (hk: HkShop, account: Account, id: unknown) =>
   ordersOf(hk, account).find(order => order.orderId === Number(id)) ?? refuse('订单不存在');
 
 /** The list that an order stands in, besides the one of all. */
-export const listNameOf = ({ orderState, toConfirm, storageOrder }: Order) => {
+export const listNameOf = ({ orderState, toConfirm, storageOrder, spellOrderState }: Order) => {
   if (toConfirm) return 'ToConfirm';
-  if (orderState === 'Paid' && storageOrder) return 'Deposit';
+  if (orderState === 'Paid' && storageOrder && spellOrderState !== 'waiting') return 'Deposit';
   return orderState === 'PaidNotCompleted' ? 'Paid' : orderState;
 };
 

@@ -20,6 +20,7 @@ import { Colors } from '@/theme/colors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { reportChunkError } from '@/utils/reportChunkError';
 import { ErrorBoundary } from './ErrorBoundary';
+import { focusEventsOf } from './focusEvents';
 import { goBackOrLeave } from './goBackOrLeave';
 import { BackContext, PageContext } from './PageContext';
 
@@ -94,6 +95,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     stack: NavigationProp<ParamListBase>,
     key: string,
     routeName: string,
+    addListener: PageNavigation<Routes>['addListener'],
   ): PageNavigation<Routes> => {
     const state = () => stack.getState();
     // Without an explicit source the library closes pages counted from this one instead of from the top.
@@ -151,14 +153,16 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       },
       setParams: params => stack.setParams(params as Params),
       isFocused: () => stack.isFocused(),
-      addListener: (event, listener) => stack.addListener(event, listener),
+      addListener,
     };
   };
 
   const Page = ({ navigation, route }: { navigation: NavigationProp<ParamListBase>; route: PageRoute }) => {
+    const events = useMemo(() => focusEventsOf(navigation), [navigation]);
+    useEffect(() => events.start(), [events]);
     const own = useMemo(
-      () => navigationOf(navigation, route.key, route.name),
-      [navigation, route.key, route.name],
+      () => navigationOf(navigation, route.key, route.name, events.addListener),
+      [navigation, route.key, route.name, events],
     );
     const params = useMemo(() => withoutFakeCallbacks(route.params), [route.params]);
     const screenProps = useContext(ScreenPropsContext);

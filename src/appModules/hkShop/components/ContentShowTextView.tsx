@@ -7,7 +7,7 @@ import { pressGuards } from '@/utils/pressGuards';
 export const Delimiter = { lineTab: '|', redTab: '^' } as const;
 
 interface Props {
-  dataArray?: readonly string[] | null;
+  dataArray?: readonly (string | null)[] | null;
   mainViewStyle?: StyleProp<ViewStyle>;
   tabViewStyle?: StyleProp<ViewStyle>;
   lineViewStyle?: StyleProp<ViewStyle>;
@@ -45,7 +45,7 @@ export const ContentShowTextView = ({ dataArray, onPressColorText, ...props }: P
             <Text style={[styles.text, styles.number, props.tipTextStyle]}>{index + 1}.</Text>
           )}
           <View style={[styles.lines, props.lineViewStyle]}>
-            {entry.split(Delimiter.lineTab).map(renderLine)}
+            {entry?.split(Delimiter.lineTab).map(renderLine)}
           </View>
         </View>
       ))}

@@ -1,5 +1,6 @@
 import { currentStore } from '@/store/currentStore';
 import type { RootState } from '@/store/selectors';
+import { LoadDataStateCode } from '../constants/LoadDataStateCode';
 import type { HKNavigation } from '../hkParams';
 
 export const selectIsHKLoggedIn = (state: RootState) => state.hkRootStore.UserLoginBaseInfoStore.loginState;
@@ -12,3 +13,19 @@ export const isHKLoggedIn = () => selectIsHKLoggedIn(currentStore().getState());
 /** Runs `next` for a customer who is logged in. A guest gets the login page instead, and `next` is dropped. */
 export const requireHKLogin = (navigation: HKNavigation, next: () => void) =>
   isHKLoggedIn() ? next() : navigation.navigate('Login');
+
+/**
+ * Calls back when a login arrives or ends. A page opened at launch may be there before the login, and a change of
+ * customer drops the running requests of the one before. Returns the function that unsubscribes.
+ */
+export const onHKCustomerChange = (listener: () => void) => {
+  const login = () => currentStore().getState().hkRootStore.UserLoginBaseInfoStore;
+  let { username } = login().ResultData;
+  return currentStore().subscribe(() => {
+    const { ResultData, loadDataStateCode } = login();
+    // The slice is empty for a moment whenever a token is set.
+    if (loadDataStateCode === LoadDataStateCode.LoadingData || ResultData.username === username) return;
+    username = ResultData.username;
+    listener();
+  });
+};

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { OrderState } from '@/constants/hkOrders';
 import { ColorInfo } from '@/theme/hkColors';
@@ -9,6 +8,7 @@ import type { HKNavigation } from '../../hkParams';
 import type { HKOrder } from '../../store/order/types';
 import { formatTime } from '../../utils/formatTime';
 import { positive } from '../product/priceFigures';
+import { Tick } from '../Tick';
 import { OrderActionBar } from './OrderActionBar';
 import { OrderWineItem } from './OrderWineItem';
 import { cardStateText, type OrderAction, orderInfoParams, savingsText } from './orderRules';
@@ -30,18 +30,12 @@ export const OrderItem = ({ data, isChecked, doActionByType, navigation }: Props
     <Button style={styles.card} role="link" activeOpacity={1} guard="hk" onPress={openOrder}>
       <View style={styles.header}>
         {canTick && (
-          <Button
+          <Tick
             style={styles.tick}
-            role="checkbox"
-            aria-checked={!!isChecked}
+            isChecked={isChecked}
             label="选择订单"
             onPress={() => doActionByType(orderActionType.checkOrderItem, data)}
-          >
-            <Iconfont
-              name={isChecked ? 'icon-ok' : 'icon-no-select'}
-              color={isChecked ? ColorInfo.bgred : ColorInfo.gray9}
-            />
-          </Button>
+          />
         )}
         <View style={styles.numbers}>
           <Text style={styles.text} numberOfLines={1}>
@@ -76,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: ColorInfo.white,
   },
-  tick: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -10, paddingHorizontal: 10 },
+  tick: { alignSelf: 'stretch', marginLeft: -10 },
   numbers: { flex: 1, paddingVertical: 8, gap: 2 },
   text: { fontSize: 13, color: ColorInfo.black3 },
   time: { fontSize: 12, color: ColorInfo.gray9 },

@@ -28,6 +28,7 @@ import { activateHkCouponByCdkStart } from '../../store/coupon/actions';
 import type { HKCoupon } from '../../store/coupon/types';
 import { isSuccess } from '../../store/kit/replies';
 import { formatDate } from '../../utils/formatTime';
+import { onHKCustomerChange } from '../../utils/hkLogin';
 import { AvailableCouponsNotice } from './AvailableCouponsNotice';
 import { loadCoupons, usableCouponLoader, usedCouponLoader } from './couponLoader';
 
@@ -102,6 +103,12 @@ class CouponPage extends AndroidBackComponent<Props, { couponCode: string }> {
 
   override doSomeThingBeforeDidMount() {
     this.onFocus(this.usable.reload);
+    this.keep(
+      onHKCustomerChange(() => {
+        for (const list of [this.usable, this.used]) list.reload();
+        loadCoupons(CouponStates.AVAILABLE);
+      }),
+    );
     loadCoupons(CouponStates.AVAILABLE);
   }
 

@@ -22,6 +22,7 @@ import { requstUserAllCodeActionStartCreate } from '../../store/invitationCode/a
 import type { HKCodeProduct, HKInvitationCode } from '../../store/invitationCode/types';
 import { isSuccess } from '../../store/kit/replies';
 import { checkCodeStartCreater } from '../../store/newOrder/actions';
+import { onHKCustomerChange } from '../../utils/hkLogin';
 
 const mapState = (state: RootState) => state.hkRootStore.userAllCodeStore;
 const actions = {
@@ -75,6 +76,7 @@ class InvitationCodePage extends AndroidBackComponent<Props, { refreshing: boole
 
   override doSomeThingBeforeDidMount() {
     this.listen(listener_EventEmitter.ReloadUserInvitationCode, this.reloadData);
+    this.keep(onHKCustomerChange(this.reloadData));
     this.reloadData();
   }
 

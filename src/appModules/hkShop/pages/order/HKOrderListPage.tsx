@@ -23,6 +23,7 @@ import type { HKPageProps } from '../../hkParams';
 import { listOf } from '../../store/kit/listOf';
 import { orderListDataActionResetCreate, orderListDataActionStartCreate } from '../../store/order/actions';
 import type { HKDeliveryCoupon, HKOrder } from '../../store/order/types';
+import { onHKCustomerChange } from '../../utils/hkLogin';
 import { CommonCouponModal } from './CommonCouponModal';
 import { closeOldPage } from './closeOldPage';
 import { orderActionService } from './orderActionService';
@@ -152,6 +153,7 @@ class HKOrderListPage extends HkAndroidBackComponent<Props, State> {
       this.reload();
       if (change?.coupon) this.setState({ coupon: change.coupon });
     });
+    this.keep(onHKCustomerChange(() => this.orders.ownsSlice() && this.reload()));
     // All order lists share one slice.
     this.onFocus(() => (this.orders.ownsSlice() ? this.setState({ checkedOrder: [] }) : this.reload()));
     this.reload();

@@ -42,7 +42,10 @@ const changeList =
 export const couponStore = reducerOf(initial, {
   [couponsByAccountTypes.requsting]: changeList(() => ({ state: LoadingData })),
   [couponsByAccountTypes.error]: changeList(() => ({ state: NetworkError })),
-  [couponsByAccountTypes.success]: changeList(({ couponList }, { params, res: { object } }) => {
+  [couponsByAccountTypes.success]: changeList(({ couponList }, { params, res }) => {
+    const { object } = res;
+    // A refusal must not read as "no coupons".
+    if (!object && !isSuccess(res)) return { state: NetworkError };
     const rows = filled(object?.row);
     if (!rows) return { state: NoData, couponList: object?.count === 0 ? [] : couponList };
     return {

@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
 import { notifyShop } from '@/platform/phone/paymentPartner';
 import {
+  cancelDeliveryActionStartCreate,
   checkDeliveryIsPayActionStartCreate,
   checkDeliveryProductActionStartCreate,
   type DepositCallbacks,
@@ -30,7 +31,7 @@ import {
   orderListDataActionResetCreate,
   orderListDataActionStartCreate,
 } from './actions';
-import type { HKOrderListParams } from './types';
+import type { HKOrder, HKOrderListParams } from './types';
 
 const shop = testHkShop();
 const { call, callPair, state } = shop;
@@ -223,4 +224,36 @@ test('orders that are confirmed for storage become storage records', async () =>
   });
   expect(await firstPageOf({ orderState: 'ToConfirm' })).toEqual([]);
   expect(await firstPageOf({ isStorageOrder: true })).toHaveLength(5);
+});
+
+test('a cancelled collection frees its storage record for the next one', async () => {
+  const depositId = (await firstPageOf({ isStorageOrder: true }))[1]!.depositId!;
+  await settled(deliverySubmitActionStartCreate, {
+    depositId,
+    deliverySubmitType: 'Price',
+    deliveryMode: 'SELF_GET',
+    name: '陈嘉明',
+    mobilePhone: '61234567',
+    reserveTime: '明天',
+    deliveryProductVos: [{ saleProductId: 8201, num: 1 }],
+    depositFee: 35,
+    depositPoint: 0,
+  });
+  const { deliveryBills } = await new Promise<HKOrder>(successCallBack =>
+    shop.dispatch(
+      orderInfoDataActionStartCreate({ orderId: depositId, isStorageOrder: true, successCallBack }),
+    ),
+  );
+  const deliveryId = deliveryBills!.find(bill => bill.deliveryState === 'TO_BE_PAY')!.deliveryId!;
+  const cancel = async () => (await settled(cancelDeliveryActionStartCreate, { deliveryId })).code;
+  expect([await cancel(), await cancel()]).toEqual([10001, 10002]);
+  expect((await settled(checkDeliveryIsPayActionStartCreate, { depositId })).code).toBe(10001);
+});
+
+test('half a case waits for its group, also when it is to be stored', async () => {
+  const waiting = async () => (await firstPageOf({ orderState: 'Paid', spellOrder: true })).length;
+  const before = await waiting();
+  await pay((await buyNow(8205, 3, { spellOrder: true, deliveryType: 'st' })).seriaNumbers!);
+  expect(await waiting()).toBe(before + 1);
+  expect(orders().ResultData[0]).toMatchObject({ spellOrderState: 'waiting', canCancelSpell: true });
 });

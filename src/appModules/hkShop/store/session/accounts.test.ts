@@ -23,7 +23,9 @@ import { getUserOrderNumGroupActionStartCreate } from '../orderNumGroup/actions'
 import {
   checkImageCodeStartAction,
   getImageCodeStartAction,
+  getValidateResultActionStartCreate,
   requstCodeByMobileActionStartCreate,
+  requstIamgeCodeActionStartCreate,
   requstLoginCodeByMobileActionCountdownCreate,
   requstLoginCodeByMobileActionResetCreate,
   requstLoginCodeByMobileActionStartCreate,
@@ -197,4 +199,13 @@ test('a refused address isn’t reported as saved', async () => {
     '李婉仪',
     '何小姐',
   ]);
+});
+
+test('the older captcha accepts only the digits of its picture', async () => {
+  await shop.run(requstIamgeCodeActionStartCreate());
+  const validateCodeEncrypt = state().iamgeCodeStore.validateCodeEncrypt!;
+  const check = async (validateCode: string) =>
+    (await call(getValidateResultActionStartCreate, { params: { validateCode, validateCodeEncrypt } }))
+      .result;
+  expect([await check('none'), await check((await lastCode())!)]).toEqual([false, true]);
 });

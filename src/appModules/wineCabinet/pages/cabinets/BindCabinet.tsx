@@ -167,7 +167,6 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
       this.resume();
       if (this.runningLoads === 0) this.getCabinetList();
     });
-    this.resume();
     this.loadFirst();
     this.props.requestUpdateInfo({ module: 'winecabinet', callBackSuccessFn: this.offerUpdate });
   }
