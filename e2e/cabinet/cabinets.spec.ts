@@ -47,14 +47,15 @@ test('the list shows three kinds, opens no offline cabinet, and polls only while
   await expect(app.page.getByTestId('page:VirWineCabinetContain')).toBeVisible();
 });
 
-test('a cabinet bound elsewhere is taken over after consent; a known one opens its tabs', async ({ app }) => {
-  await openCabinetList(app, { member: true, phone: { permissions: { camera: 'granted' } } });
-  const openScanner = async () => {
-    await press(app, '绑定酒柜');
-    await press(app, '确定');
-    await app.topIs('CabinetCodeScanPage');
-  };
-  await openScanner();
+const openScanner = async (app: App, member: string | true) => {
+  await openCabinetList(app, { member, phone: { permissions: { camera: 'granted' } } });
+  await press(app, '绑定酒柜');
+  await press(app, '确定');
+  await app.topIs('CabinetCodeScanPage');
+};
+
+test('a cabinet bound elsewhere is taken over after consent', async ({ app }) => {
+  await openScanner(app, true);
   await scanUntil(app, ' A0B1C2D3E422 ', '本酒柜已被其他手机绑定');
   await press(app, '放弃绑定');
   await scanUntil(app, 'A0B1C2D3E422', '本酒柜已被其他手机绑定');
@@ -66,9 +67,11 @@ test('a cabinet bound elsewhere is taken over after consent; a known one opens i
   expect((await app.requests('UserBindingCabinet')).map(({ body }) => Number(body.number))).toEqual([
     1, 1, 2,
   ]);
+});
 
-  await openScanner();
-  await scanUntil(app, 'A0B1C2D3E422', '已绑定当前酒柜');
+test('the code of an own cabinet opens its tabs', async ({ app }) => {
+  await openScanner(app, OWNER);
+  await scanUntil(app, 'A0B1C2D3E408', '已绑定当前酒柜');
   await press(app, '确定');
   await expect(app.top.getByRole('tab', { name: '设置' })).toBeVisible();
 });
@@ -90,8 +93,11 @@ test('losing the cabinet closes the sheet, returns to the list and is reported t
   await app.back();
   await expect(notice).toBeHidden();
   await expect(notice).toBeVisible();
+  // Polling must resume although the load after the acknowledgement fails.
+  await app.rule({ path: LIST, status: 500 });
+  const loads = (await app.requests(LIST)).length;
   await press(app, '确定');
-  await app.settle();
+  await expect.poll(async () => (await app.requests(LIST)).length).toBeGreaterThan(loads + 1);
   expect(await app.requests('UpdateCabinetBangDingUserNoticeState')).toHaveLength(1);
   await expect(notice).toBeHidden();
   await expect(app.top.getByTestId('cabinet:7')).toHaveCount(0);

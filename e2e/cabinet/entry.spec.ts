@@ -16,3 +16,16 @@ test('an unknown first page opens the cabinet list, and going back leaves the ca
   await app.back();
   await expect(app.page.getByTestId('page:WineCabinetContain')).toHaveCount(0);
 });
+
+test('a guest logs in first and then sees their cabinets', async ({ app }) => {
+  await app.start();
+  await app.push('WineCabinetContain');
+  await app.topIs('SmsLogin');
+  await expect(app.page.getByTestId('page:WineCabinetContain')).toHaveCount(0);
+  await app.press(app.top.getByText('账号密码登录'));
+  await app.logIn('13800138002');
+  await app.topIs('BindCabinet');
+  await expect(app.top).toContainText('客厅酒柜');
+  await app.back();
+  await expect(app.page.getByTestId(/page:(WineCabinetContain|.*Login)/)).toHaveCount(0);
+});

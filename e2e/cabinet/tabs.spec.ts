@@ -1,7 +1,9 @@
 import { expect, test } from '../harness';
 import { drag, expectText, lastRequest, openCabinet, openTab, press, pullToRefresh } from './owner';
 
-test('bottles are chosen and deleted', async ({ app }) => {
+test('bottles are chosen in the sheet, which retries its positions and reports a refusal', async ({
+  app,
+}) => {
   await openCabinet(app);
   const badge = app.top.getByTestId('chosen-wines-badge');
   await expect(badge).toHaveText('1');
@@ -10,7 +12,9 @@ test('bottles are chosen and deleted', async ({ app }) => {
   await expect(app.top.getByTestId('cell:2B').getByTestId('bottle')).toHaveCSS('transform', /^matrix\(-1/);
 
   await press(app, '视图');
+  await app.rule({ path: 'GetProductPositionsInCabinet', status: 500 });
   await app.top.getByText('选', { exact: true }).first().click();
+  await press(app, '重新加载');
   for (const name of ['2层A', '2层B']) await app.page.getByRole('checkbox', { name }).click();
   await app.rule({
     path: 'AddWineToChooseWineList',
@@ -21,9 +25,17 @@ test('bottles are chosen and deleted', async ({ app }) => {
   await press(app, '确定');
   await expectText(app, '加入选酒单成功');
   await expect(badge).toHaveText('3');
+});
 
-  await press(app, '视图');
-  await app.rule({ path: 'AddWineToChooseWineList', delayMs: 600 });
+test('bottles are chosen in their cells, once for a double tap, and deleted from the list', async ({
+  app,
+}) => {
+  await openCabinet(app);
+  const badge = app.top.getByTestId('chosen-wines-badge');
+  await expect(badge).toHaveText('1');
+  for (const cell of ['2A', '2B']) await app.top.getByTestId(`cell:${cell}`).getByText('选酒').click();
+  await expect(badge).toHaveText('3');
+  await app.rule({ path: 'AddWineToChooseWineList', delayMs: 1500 });
   await app.top.getByTestId('cell:2C').getByText('选酒').dblclick();
   await expect(badge).toHaveText('4');
   expect(await app.requests('AddWineToChooseWineList')).toHaveLength(3);
@@ -95,9 +107,7 @@ test('wines are sorted and filtered, and a refused filter is dropped', async ({ 
   ]);
 });
 
-test('favourites reload after a failure and follow their tags; the scan tip can be turned off', async ({
-  app,
-}) => {
+test('favourites reload after a failure and follow their tags', async ({ app }) => {
   await openCabinet(app);
   await app.rule({ path: 'GetCollectionProductsByCabinetId', drop: true, times: 1000 });
   await openTab(app, '喜欢');
@@ -111,7 +121,31 @@ test('favourites reload after a failure and follow their tags; the scan tip can 
   await expect
     .poll(async () => (await lastRequest(app, 'GetCollectionProductsByCabinetId'))?.body.favoFlags)
     .toBe('宴客,珍藏');
+});
 
+test("the favourites tab doesn't keep the tags of the favourites page", async ({ app }) => {
+  const requestedTags = async () =>
+    (await app.requests('GetCollectionProductsByCabinetId'))
+      .filter(({ body }) => Number(body.pageIndex) === 1)
+      .map(({ body }) => body.favoFlags);
+  await openCabinet(app);
+  await openTab(app, '喜欢');
+  await expectText(app, '购');
+  await openTab(app, '藏酒');
+  await press(app, '喜欢的酒');
+  await app.topIs('LikeListPage');
+  await press(app, '筛选');
+  await app.page.getByRole('checkbox', { name: '珍藏' }).click();
+  await press(app, '筛选');
+  await expect.poll(requestedTags).toEqual(['', '', '珍藏']);
+  await press(app, '返回');
+  await app.topIs('IndexTabContain');
+  await openTab(app, '喜欢');
+  await expect.poll(requestedTags).toEqual(['', '', '珍藏', '']);
+});
+
+test('the scan tip can be turned off', async ({ app }) => {
+  await openCabinet(app);
   await openTab(app, '扫码存酒');
   await press(app, '下次不再提示');
   await press(app, '知道了');
@@ -119,9 +153,7 @@ test('favourites reload after a failure and follow their tags; the scan tip can 
   expect(await app.page.evaluate(() => localStorage.getItem('isPrompt'))).toBe('false');
 });
 
-test('a note that fails to save is kept for a retry, and the calendar outlives a day without records', async ({
-  app,
-}) => {
+test('a note that fails to save is kept for a retry', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '存取记录');
   const day = app.top.getByTestId('record-day').filter({ hasText: '拉菲古堡' }).first();
@@ -143,11 +175,18 @@ test('a note that fails to save is kept for a retry, and the calendar outlives a
     'Old friends',
     'Old friends',
   ]);
+});
 
+test("the calendar's day reaches every record tab, and the calendar outlives a day without records", async ({
+  app,
+}) => {
+  await openCabinet(app);
+  await openTab(app, '存取记录');
   await press(app, '日历');
   for (let month = 0; month < 4; month++) await app.web.getByRole('button', { name: '上个月' }).click();
   await app.web.getByRole('button', { name: /-01$/ }).click();
   await expectText(app, '暂无数据');
+  expect((await lastRequest(app, 'GetAccessLogsByCabinetAndDate'))?.body.dateTime).toMatch(/-01$/);
   await app.web.getByRole('button', { name: /-02$/ }).click();
   await press(app, '取酒');
   await expect

@@ -9,6 +9,24 @@ const search = async (app: App, keyword: string) => {
   await field.press('Enter');
 };
 
+test('a failed detail offers a retry, and tags that failed to load are not saved as none', async ({
+  app,
+}) => {
+  await openCabinet(app);
+  await app.rule({ path: 'GetWineInfoByProductId', status: 500 });
+  await app.rule({ path: 'GetProductFavoriteFlags', status: 500, times: 2 });
+  await app.press(app.top.getByTestId('cell:2A').getByText(LAFITE));
+  await expect(app.top.getByText('加载数据失败!').first()).toBeVisible();
+  await expect(app.top.getByRole('progressbar')).toHaveCount(0);
+  await app.top.getByText('重新加载').first().click();
+
+  await press(app, '已喜欢');
+  await expectText(app, '网络请求失败!');
+  await expect(app.page.getByText('确定', { exact: true })).toHaveCount(0);
+  await press(app, '重新加载');
+  await expect(app.page.getByRole('checkbox', { name: '珍藏' })).toBeVisible();
+});
+
 test('a wine is filed under tags, and a failed saving restores its state', async ({ app }) => {
   await openCabinet(app);
   await app.nextPress();
@@ -66,7 +84,7 @@ test('the search across cabinets drops a late response and opens a wine in the t
   await expect(app.top).toContainText(/最近搜索.*拉菲玛歌/);
 });
 
-test('the search in a cabinet without a screen pages by position, also after a deletion', async ({ app }) => {
+const openNoScreenSearch = async (app: App) => {
   await openCabinetList(app);
   await press(app, '餐厅酒柜');
   await app.topIs('Cabinet512IndexPage');
@@ -75,6 +93,39 @@ test('the search in a cabinet without a screen pages by position, also after a d
     initialRouteParams: { deviceModel: 'LB360' },
   });
   await app.topIs('SearchPage');
+};
+
+test('a found wine of a cabinet without a screen is edited; a refusal keeps the input', async ({ app }) => {
+  await openNoScreenSearch(app);
+  await search(app, LAFITE);
+  const row = app.top.getByTestId('stored-wine');
+  await app.press(row.getByLabel('编辑酒款'));
+  await app.page.getByLabel('瓶数').last().fill('7');
+  await press(app, '无年份');
+  await app.rule({
+    path: 'UpdateNoScreenCabinetWine',
+    body: { resultState: false, resultMessage: '请稍后修改' },
+  });
+  const confirm = async () => {
+    await press(app, '确定');
+    await expectText(app, '确定修改？');
+    await press(app, '确定');
+  };
+  await confirm();
+  await expectText(app, '请稍后修改');
+  await press(app, '确定');
+  await confirm();
+  await expectText(app, '修改成功');
+  expect((await lastRequest(app, 'UpdateNoScreenCabinetWine'))?.body).toMatchObject({
+    year: 'NV',
+    count: '7',
+  });
+  await expect(row).toContainText('酒款年份NV');
+  await expect(row.getByLabel('瓶数')).toHaveValue('7');
+});
+
+test('the search in a cabinet without a screen pages by position, also after a deletion', async ({ app }) => {
+  await openNoScreenSearch(app);
   await app.page.setViewportSize({ width: 390, height: 500 });
   await search(app, ' ');
   await app.top.getByTestId('stored-wine').filter({ hasText: LAFITE }).getByLabel('删除酒款').click();

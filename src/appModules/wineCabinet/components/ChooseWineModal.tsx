@@ -26,6 +26,8 @@ interface State {
   positions: WinePosition[];
   isLoadingPositions: boolean;
   isRequesting: boolean;
+  /** Set while the positions have failed to load. */
+  reload?: () => void;
 }
 
 /** The sheet in which the user ticks a wine's bottles for the choose-wine list. */
@@ -49,12 +51,13 @@ export class ChooseWineModal extends BaseModel<Props, State> {
   }
 
   private renderContent() {
-    const { cabinetName, positions, isLoadingPositions, isRequesting } = this.state;
+    const { cabinetName, positions, isLoadingPositions, isRequesting, reload } = this.state;
     if (isLoadingPositions) return <ActivityIndicator style={styles.fill} color={Colors.gold} />;
     if (positions.length === 0)
       return (
         <FullScreenRequestStateView
-          state={RequestState.NO_DATA}
+          state={reload ? RequestState.ERROR : RequestState.NO_DATA}
+          onReload={reload}
           title="暂无位置信息"
           description="先去存放酒款吧"
           style={styles.empty}
@@ -85,8 +88,8 @@ export class ChooseWineModal extends BaseModel<Props, State> {
     const actions = this.props.wineListActions;
     const opening = ++this.openCount;
     // The sheet may have been opened for another wine meanwhile.
-    const showPositions = (positions: WinePosition[]) => {
-      if (opening === this.openCount) this.setState({ positions, isLoadingPositions: false });
+    const showPositions = (positions: WinePosition[], reload?: () => void) => {
+      if (opening === this.openCount) this.setState({ positions, reload, isLoadingPositions: false });
     };
     if (this.state.isRequesting) actions.AddWineToChooseWineList_RequestCancel();
     this.setState({
@@ -101,7 +104,7 @@ export class ChooseWineModal extends BaseModel<Props, State> {
       callBackSuccessFn: this.whileMounted(showPositions),
       callBackFailFn: this.whileMounted(message => {
         if (opening === this.openCount) NoticeUtil.showToast({ text: message || '获取位置信息失败' });
-        showPositions([]);
+        showPositions([], () => this.open({ productId, currentCabinet }));
       }),
     });
   }

@@ -4,11 +4,11 @@ import type { Id } from '@/store/api/params';
 import { currentStore } from '@/store/currentStore';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { Colors } from '../constants/CabinetColors';
 import { CabinetState, ResponseCodes } from '../constants/enums';
 import type { BindCabinetParams } from '../store/api/params';
 import type { BoundCabinet } from '../store/api/records';
 import { BindCabinetActions } from '../store/bindCabinet/actions';
+import { showLockedAlert } from './cabinetNotices';
 import { RegexUtil } from './RegexUtil';
 
 /** The page that has read the code. */
@@ -128,15 +128,7 @@ const userBindCabinetNoScreen = ({
     },
     message => {
       NoticeUtil.hideLoading();
-      NoticeUtil.showDialog({
-        title: message || '绑定酒柜失败',
-        cancelButtonVisible: false,
-        backdropPressToClose: false,
-        backButtonClose: false,
-        confirmButtonBackgroundColor: Colors.gold,
-        confirmButtonTextColor: Colors.black,
-        callbackConfirm: callbackBindCabientFail,
-      });
+      showLockedAlert(message || '绑定酒柜失败', callbackBindCabientFail);
     },
   );
 

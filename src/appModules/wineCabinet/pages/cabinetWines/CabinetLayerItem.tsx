@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
+import { currentStore } from '@/store/currentStore';
 import { useAppSelector } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { WinePicture } from '../../components/WinePicture';
@@ -13,7 +14,7 @@ import {
   type CabinetLayer,
   cabinetLayerConstructUtil,
 } from '../../store/collectWine/cabinetLayerConstructUtil';
-import { selectChosenWines } from '../../store/selectors';
+import { selectChosenWines, selectCurrentCabinet } from '../../store/selectors';
 import { WineListActions } from '../../store/wineList/actions';
 import { openWine } from '../../utils/openWine';
 
@@ -67,6 +68,8 @@ interface BottleProps {
 /** Outside the rows, which are recycled while a request runs. */
 const changingPositions = new WeakSet<CabinetWineItem>();
 
+const currentCabinetId = () => selectCurrentCabinet(currentStore().getState())?.id;
+
 const Bottle = ({ wine, isUpsideDown, navigation }: BottleProps) => {
   const dispatch = useDispatch();
   const isChosen = useAppSelector(state =>
@@ -76,17 +79,20 @@ const Bottle = ({ wine, isUpsideDown, navigation }: BottleProps) => {
   const toggle = () => {
     if (changingPositions.has(wine)) return;
     changingPositions.add(wine);
+    const cabinetId = currentCabinetId();
     dispatch(
       WineListActions.AddWineToChooseWineList_RequestStart({
         Positions: [{ isExist: !isChosen, position: wine.position, rfid: wine.rfid }],
         callBackSuccessFn: ids => {
           changingPositions.delete(wine);
           const entry = ids?.length === 1 ? { ...wine, id: ids[0] } : wine;
-          dispatch(
-            isChosen
-              ? WineListActions.RemoveFromChoiceWineList(entry)
-              : WineListActions.JoinToChoiceWineList(entry),
-          );
+          // The stored list may be another cabinet's by now.
+          if (currentCabinetId() === cabinetId)
+            dispatch(
+              isChosen
+                ? WineListActions.RemoveFromChoiceWineList(entry)
+                : WineListActions.JoinToChoiceWineList(entry),
+            );
           NoticeUtil.showNoticeToast({ type: 'success', text: isChosen ? '已从选酒单移除' : '已加入选酒单' });
         },
         callBackFailFn: message => {

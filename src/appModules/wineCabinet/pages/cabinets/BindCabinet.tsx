@@ -227,7 +227,11 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
 
   private showRebindNotice(ids: Id[]) {
     this.poll.stop();
-    const reload = this.whileMounted(() => void this.getCabinetList());
+    const reload = this.whileMounted(() => {
+      // Also when this load fails.
+      this.poll.start();
+      this.getCabinetList();
+    });
     let cancelReload: (() => void) | undefined;
     const acknowledge = () => {
       cancelReload?.();

@@ -3,10 +3,10 @@ import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { Page } from '@/components/screen/Page';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { Colors } from '../../constants/CabinetColors';
 import type { CabinetPageProps } from '../../params';
 import type { CabinetItem } from '../../store/api/records';
 import { BindCabinetActions } from '../../store/bindCabinet/actions';
+import { goldConfirmButton } from '../../utils/cabinetNotices';
 import { type CabinetGroups, groupCabinets, headerTypes } from './cabinetGroups';
 import { SortableCabinets } from './SortableCabinets';
 
@@ -48,8 +48,7 @@ class CabinetSortPage extends AndroidBackComponent<Props, { groups: CabinetGroup
       title: '解除绑定后，不能再管理此酒柜，不能再专享岚柏会员价购酒。',
       cancelButtonText: '关闭',
       confirmButtonText: '不再绑定',
-      confirmButtonBackgroundColor: Colors.gold,
-      confirmButtonTextColor: Colors.black,
+      ...goldConfirmButton,
       backdropPressToClose: false,
       backButtonClose: false,
       callbackConfirm: () => this.unbind(userName, id),

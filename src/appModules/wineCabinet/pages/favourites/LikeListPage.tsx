@@ -10,6 +10,7 @@ import { CabinetPage } from '../../components/cabinetComponents';
 import { WineActionRow } from '../../components/wineList/CollectWineItem';
 import { renderDarkFooter } from '../../components/wineList/DarkListFooter';
 import { RowSeparator } from '../../components/wineList/RequestStateList';
+import { EventNames } from '../../constants/events';
 import type { FavouriteWineRecord } from '../../store/api/records';
 import { LikeActions } from '../../store/like/actions';
 import { CabinetTab, type CabinetTabProps, TabIndex } from '../tabs/CabinetTab';
@@ -20,10 +21,12 @@ const selectFavourites = (state: RootState) => {
   return { items: ListData, showFoot: ShowFoot, pageNo: PageNo };
 };
 
+const mapState = (state: RootState) => ({ listedFlags: state.WineCabinetRootStore.LikeStore.favoFlags });
+
 const SOLD_IN_THE_MALL = 1;
 
 /** The favourite wines of the current cabinet, as a tab or as a page. */
-class LikeListPage extends CabinetTab<CabinetTabProps & typeof LikeActions> {
+class LikeListPage extends CabinetTab<CabinetTabProps & ReturnType<typeof mapState> & typeof LikeActions> {
   private readonly list = createRef<FlashListRef<FavouriteWineRecord>>();
   private readonly filter = createRef<LikeFilterPage>();
   private favoFlags = '';
@@ -69,6 +72,11 @@ class LikeListPage extends CabinetTab<CabinetTabProps & typeof LikeActions> {
 
   override doSomeThingBeforeDidMount() {
     this.redrawWhenShown(TabIndex.FAVOURITES, () => this.list.current);
+    // The tab and the page share the stored list, but each has its own tags.
+    this.listen(EventNames.WineCabinetTabChangeRender, ({ tabIndex }) => {
+      if (tabIndex === TabIndex.FAVOURITES && this.props.listedFlags !== this.favoFlags)
+        this.favourites.reload();
+    });
     this.favourites.reload();
   }
 
@@ -89,4 +97,4 @@ class LikeListPage extends CabinetTab<CabinetTabProps & typeof LikeActions> {
   }
 }
 
-export default connect(null, LikeActions)(LikeListPage);
+export default connect(mapState, LikeActions)(LikeListPage);

@@ -18,7 +18,7 @@ interface Props {
   isFirst: boolean;
   customNavigation: CabinetNavigation;
   /** Notes that couldn't be saved, by day. The page keeps them, because rows are recycled. */
-  unsavedNotes: Map<AccessLogDay['id'], string>;
+  unsavedNotes: Map<AccessLogDay['logDate'], string>;
   showLogContentEditingCallFn: (isEditing: boolean) => void;
 }
 
@@ -53,7 +53,7 @@ export const AccessRecordItem = ({
 
   const edit = () => {
     isUnsaved.current = true;
-    setDraft(unsavedNotes.get(item.id) ?? note);
+    setDraft(unsavedNotes.get(item.logDate) ?? note);
     setIsEditing(true);
   };
 
@@ -64,12 +64,12 @@ export const AccessRecordItem = ({
     const content = draft.trim();
     keyboard.dismiss();
     setIsEditing(false);
-    unsavedNotes.delete(id);
-    dispatch(AccessRecordActions.SetLogContent(id, content));
+    unsavedNotes.delete(logDate);
+    dispatch(AccessRecordActions.SetLogContent(item, content));
     dispatch(
       AccessRecordActions.UpdateAccessLog_RequestStart({ id, content, logDate }, undefined, text => {
-        unsavedNotes.set(id, content);
-        dispatch(AccessRecordActions.SetLogContent(id, note));
+        unsavedNotes.set(logDate, content);
+        dispatch(AccessRecordActions.SetLogContent(item, note));
         NoticeUtil.showNoticeToast({ type: 'warn', text });
       }),
     );

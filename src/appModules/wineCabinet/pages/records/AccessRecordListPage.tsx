@@ -57,7 +57,7 @@ class AccessRecordListPage extends CabinetTab<Props, State> {
   };
   private readonly calendarHeight = new Animated.Value(0);
   private readonly lists = tabs.map(() => createRef<FlashListRef<AccessLogDay>>());
-  private readonly unsavedNotes = new Map<AccessLogDay['id'], string>();
+  private readonly unsavedNotes = new Map<AccessLogDay['logDate'], string>();
   private type: AccessRecordType = AccessRecordType.ALL;
   private dateTimeParam: string | null = null;
 

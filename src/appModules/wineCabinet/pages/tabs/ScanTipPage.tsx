@@ -54,7 +54,7 @@ export default class ScanTipPage extends AndroidBackComponent<CabinetPageProps<'
   private openScanner = async () => {
     // A choice that can't be stored only brings the tip back.
     await storage.setItem(SCAN_TIP_KEY, String(this.state.isPrompt)).catch(() => {});
-    this.props.navigation.replace('AddWineScanPage');
+    if (this.mounted) this.props.navigation.replace('AddWineScanPage');
   };
 }
 

@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
 import { Button } from '@/components/ui/Button';
@@ -12,7 +13,8 @@ import type { CabinetProductModel } from '../../store/api/records';
 
 interface Props {
   wine: CabinetProductModel;
-  isLoaded: boolean;
+  /** The spinner or the failure, until the wine has loaded. */
+  stateView: ReactNode;
   onShowImages: (images: string[]) => void;
 }
 
@@ -23,7 +25,7 @@ const filled = (properties: Property[]) =>
   properties.filter(([, value]) => !isNullStr(value) && !isEmptyObj(value));
 
 /** The first tab of a catalogue wine. */
-export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
+export const ProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => {
   const cells = filled([
     ['类 型', wine.category],
     ['容 量', wine.capacity],
@@ -47,12 +49,13 @@ export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
           <Text style={styles.value}>{wine.pfhj}</Text>
         </View>
       )}
-      {isLoaded && !isNullStr(wine.price) && (
+      {!isNullStr(wine.price) && (
         <View style={styles.line}>
           <Price title={wine.priceTitle || '澄醴阁会员商城价'} price={wine.price} />
         </View>
       )}
-      <StateAndPosition wine={wine} isLoaded={isLoaded} />
+      {stateView}
+      <Position wine={wine} />
       <View style={styles.grid}>
         {[...cells, ...rows].map(([label, value], index) => {
           const isPaired = index < cells.length - (cells.length % 2);
@@ -86,7 +89,7 @@ export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
 };
 
 /** The page of a wine that the user has described. */
-export const CustomProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => (
+export const CustomProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Heading wine={wine} onShowImages={onShowImages} />
     <View style={styles.line}>
@@ -100,7 +103,8 @@ export const CustomProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) =
         <Text style={styles.value}>{wine.shopTime}</Text>
       </View>
     </View>
-    <StateAndPosition wine={wine} isLoaded={isLoaded} />
+    {stateView}
+    <Position wine={wine} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-bottle" label="类型" value={wine.category} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-winery" label="酒庄" value={wine.chateau} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-globe" label="产区" value={wine.areas} />
@@ -112,7 +116,7 @@ const Heading = ({
   wine,
   onShowImages,
   isSelectable,
-}: Omit<Props, 'isLoaded'> & { isSelectable?: boolean }) => (
+}: Omit<Props, 'stateView'> & { isSelectable?: boolean }) => (
   <>
     <Button
       label="酒款图片"
@@ -143,21 +147,12 @@ const Price = ({ title, price }: { title: string; price: CabinetProductModel['pr
   </>
 );
 
-const StateAndPosition = ({ wine, isLoaded }: Omit<Props, 'onShowImages'>) => (
-  <>
-    {!isLoaded && <ActivityIndicator size="small" color={Colors.whiteD1} style={styles.spinner} />}
-    {!isNullStr(wine.positionStr) && (
-      <View style={styles.position}>
-        <WinePropertyRow
-          theme={cabinetTheme}
-          icon="icon-location"
-          label="存储位置"
-          value={wine.positionStr}
-        />
-      </View>
-    )}
-  </>
-);
+const Position = ({ wine }: Pick<Props, 'wine'>) =>
+  !isNullStr(wine.positionStr) && (
+    <View style={styles.position}>
+      <WinePropertyRow theme={cabinetTheme} icon="icon-location" label="存储位置" value={wine.positionStr} />
+    </View>
+  );
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 15 },
@@ -170,7 +165,6 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, color: Colors.gray78 },
   value: { flexShrink: 1, fontSize: 13, color: Colors.whiteD1 },
   price: { fontSize: 20, color: Colors.gold },
-  spinner: { marginTop: 30 },
   position: { marginTop: 15, backgroundColor: Colors.balck15 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 15, marginTop: 5 },
   cell: {

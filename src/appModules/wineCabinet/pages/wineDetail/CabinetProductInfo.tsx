@@ -11,9 +11,10 @@ import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { ProductTypes } from '@/constants/enums';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { NavBar } from '../../components/cabinetComponents';
+import { FullScreenRequestStateView, NavBar } from '../../components/cabinetComponents';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
+import { RequestState } from '../../constants/enums';
 import type { CabinetPageProps } from '../../params';
 import type { CabinetProductModel } from '../../store/api/records';
 import { productActions } from '../../store/collectWine/actions';
@@ -32,6 +33,7 @@ type Props = CabinetPageProps<'CabinetProductInfo'> & ReturnType<typeof mapState
 interface State {
   productModel: CabinetProductModel;
   isLoaded: boolean;
+  failure?: string;
 }
 
 /** What the opening page knew of the wine. */
@@ -50,8 +52,18 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
   private readonly productId = this.props.params.productId ?? 0;
 
   override render() {
-    const { productModel: wine, isLoaded } = this.state;
-    const info = { wine, isLoaded, onShowImages: this.showImages };
+    const { productModel: wine, isLoaded, failure } = this.state;
+    const stateView = !isLoaded && (
+      <FullScreenRequestStateView
+        state={failure ? RequestState.ERROR : RequestState.REQUESTING}
+        errorIcon={null}
+        errorTitle={failure}
+        errorDescription=""
+        style={styles.state}
+        onReload={this.load}
+      />
+    );
+    const info = { wine, stateView, onShowImages: this.showImages };
     const hasTabs = isCatalogueWine(wine);
     return (
       <Page
@@ -78,15 +90,19 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
               <ProductBaseInfo {...info} />
             </TabPage>
             <TabPage tabLabel="评分获奖">
-              <GradesAndAwards data={wine.gradeAwardData} />
+              {failure ? stateView : <GradesAndAwards data={wine.gradeAwardData} />}
             </TabPage>
             <TabPage tabLabel="酒庄">
-              <ChateauInfo
-                theme={cabinetTheme}
-                chateau={wine.chateauData}
-                area={wine.AreaData}
-                grapes={wine.grapeData}
-              />
+              {failure ? (
+                stateView
+              ) : (
+                <ChateauInfo
+                  theme={cabinetTheme}
+                  chateau={wine.chateauData}
+                  area={wine.AreaData}
+                  grapes={wine.grapeData}
+                />
+              )}
             </TabPage>
           </TabView>
         ) : (
@@ -118,7 +134,12 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
   );
 
   override doSomeThingBeforeDidMount() {
+    this.load();
+  }
+
+  private load = () => {
     const { wineLogo } = this.props.params;
+    this.setState({ failure: undefined });
     // A PNG is transparent, and suits the black page better than the response's picture.
     const ownPicture = String(wineLogo).includes('.png') && { wineLogo };
     this.props.GetListData_RequestStart({
@@ -126,11 +147,12 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
       callBackSuccessFn: this.whileMounted(wine =>
         this.setState({ isLoaded: true, productModel: { ...wine, ...ownPicture } }),
       ),
-      callBackFailFn: this.whileMounted((text = '加载数据失败!') =>
-        NoticeUtil.showToast({ text, duration: 2000 }),
-      ),
+      callBackFailFn: this.whileMounted((text = '加载数据失败!') => {
+        this.setState({ failure: text });
+        NoticeUtil.showToast({ text, duration: 2000 });
+      }),
     });
-  }
+  };
 
   // Not on unmount: by then the next wine's page may have started its own request.
   override onBack() {
@@ -171,6 +193,7 @@ export default connect(mapState, productActions)(CabinetProductInfo);
 
 const styles = StyleSheet.create({
   bar: { borderBottomColor: Colors.black222 },
+  state: { minHeight: 140 },
   tab: { fontSize: 16 },
   underline: { height: 1, backgroundColor: Colors.gold },
 });

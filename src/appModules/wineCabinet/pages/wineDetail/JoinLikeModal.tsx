@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { BaseModel } from '@/appModules/cabinetShared/components/BaseModel';
 import { Button } from '@/components/ui/Button';
@@ -11,12 +11,14 @@ import { keyboard } from '@/platform/keyboard';
 import { screen } from '@/platform/screen';
 import type { Id } from '@/store/api/params';
 import { NoticeUtil } from '@/utils/NoticeUtil';
+import { FullScreenRequestStateView } from '../../components/FullScreenRequestStateView';
 import { GoldButton } from '../../components/GoldButton';
 import { Chip } from '../../components/wineList/FilterPanel';
 import { Colors } from '../../constants/CabinetColors';
-import { FavouriteFlagOperation } from '../../constants/enums';
+import { FavouriteFlagOperation, RequestState } from '../../constants/enums';
 import type { FavouriteFlag } from '../../store/api/records';
 import { LikeActions } from '../../store/like/actions';
+import { showWarning } from '../../utils/cabinetNotices';
 
 type Props = typeof LikeActions & {
   productId: Id;
@@ -30,7 +32,7 @@ type Flag = FavouriteFlag & { isDelete?: boolean };
 
 interface State {
   favoriteFlags: Flag[];
-  loading: boolean;
+  flagsState: RequestState;
   isRequesting: boolean;
   isEnableEdit: boolean;
   isAdding: boolean;
@@ -42,13 +44,11 @@ const DEFAULT_FLAG = '喜欢';
 const FORBIDDEN_CHARACTERS = /[|*#&￥%;:,.@]/g;
 const notAdding = { isAdding: false, likeContent: '' };
 
-const warn = (text: string) => NoticeUtil.showNoticeToast({ type: 'warn', text });
-
 /** Files a wine under the cabinet's favourite tags, and manages those tags. */
 export class JoinLikeModal extends BaseModel<Props, State> {
   override state: State = {
     favoriteFlags: [],
-    loading: true,
+    flagsState: RequestState.REQUESTING,
     isRequesting: false,
     isEnableEdit: false,
     ...notAdding,
@@ -59,7 +59,7 @@ export class JoinLikeModal extends BaseModel<Props, State> {
   private isAddingFlag = false;
 
   override render() {
-    const { favoriteFlags, loading, isRequesting, isEnableEdit } = this.state;
+    const { favoriteFlags, flagsState, isRequesting, isEnableEdit } = this.state;
     return (
       <ModalBox ref={this.box} position="bottom" avoidKeyboard style={styles.sheet}>
         <View style={styles.header}>
@@ -74,22 +74,30 @@ export class JoinLikeModal extends BaseModel<Props, State> {
             <Iconfont name="icon-toclosed" size={16} color={Colors.gray78} />
           </Button>
         </View>
-        {loading ? (
-          <ActivityIndicator style={styles.grow} color={Colors.gold} />
+        {flagsState !== RequestState.SUCCESS ? (
+          // No "确定" yet: saving without the wine's ticks would take it out of the favourites.
+          <FullScreenRequestStateView state={flagsState} style={styles.state} onReload={this.loadFlags} />
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grow}>
-            <Pressable
-              accessible={false}
-              style={StyleSheet.absoluteFill}
-              onPress={() => this.field.current?.blur()}
+          <>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grow}>
+              <Pressable
+                accessible={false}
+                style={StyleSheet.absoluteFill}
+                onPress={() => this.field.current?.blur()}
+              />
+              <View style={styles.chips} pointerEvents="box-none">
+                {favoriteFlags.filter(flag => !flag.isDelete).map(this.renderFlag)}
+                {this.renderNewFlag()}
+              </View>
+            </ScrollView>
+            <GoldButton
+              text="确定"
+              isLoading={isRequesting}
+              style={styles.confirm}
+              onPress={this.sureBtnClick}
             />
-            <View style={styles.chips} pointerEvents="box-none">
-              {favoriteFlags.filter(flag => !flag.isDelete).map(this.renderFlag)}
-              {this.renderNewFlag()}
-            </View>
-          </ScrollView>
+          </>
         )}
-        <GoldButton text="确定" isLoading={isRequesting} style={styles.confirm} onPress={this.sureBtnClick} />
       </ModalBox>
     );
   }
@@ -145,20 +153,26 @@ export class JoinLikeModal extends BaseModel<Props, State> {
   }
 
   override doSomeThingBeforeDidMount() {
+    this.loadFlags();
+  }
+
+  private loadFlags = () => {
+    this.setState({ flagsState: RequestState.REQUESTING });
     this.props.GetProductFavoriteFlags_RequestStart({
       productId: this.props.productId,
       callBackSuccessFn: this.whileMounted((flags = []) => {
         const first = flags.find(({ title }) => title === DEFAULT_FLAG);
         this.setState({
-          loading: false,
+          flagsState: RequestState.SUCCESS,
           favoriteFlags: first ? [first, ...flags.filter(flag => flag !== first)] : flags,
         });
       }),
-      callBackFailFn: this.whileMounted(() => this.setState({ loading: false })),
+      callBackFailFn: this.whileMounted(() => this.setState({ flagsState: RequestState.ERROR })),
     });
-  }
+  };
 
   open() {
+    if (this.state.flagsState === RequestState.ERROR) this.loadFlags();
     this.setState({ isEnableEdit: false });
     this.box.current?.open();
   }
@@ -179,7 +193,7 @@ export class JoinLikeModal extends BaseModel<Props, State> {
     keyboard.dismiss();
     if (this.isAddingFlag) return;
     if (!title) return this.setState(notAdding);
-    if (known && !known.isDelete) return warn('标签已存在');
+    if (known && !known.isDelete) return showWarning('标签已存在');
     this.isAddingFlag = true;
     this.updateFavouriteFlag(title, FavouriteFlagOperation.ADD, () => {
       if (known) this.changeFlag(title, { isDelete: false });
@@ -201,7 +215,7 @@ export class JoinLikeModal extends BaseModel<Props, State> {
     this.props.UpdateFavouriteFlags_RequestStart({
       params: { type, flag },
       callBackSuccessFn: finish(onSuccess),
-      callBackFailFn: finish(() => warn(isAddition ? '添加标签失败' : '删除标签失败')),
+      callBackFailFn: finish(() => showWarning(isAddition ? '添加标签失败' : '删除标签失败')),
     });
   }
 
@@ -224,7 +238,7 @@ export class JoinLikeModal extends BaseModel<Props, State> {
       callBackFailFn: this.whileMounted(() => {
         this.setState({ isRequesting: false });
         favoriteCallBack(isLike);
-        warn('操作失败');
+        showWarning('操作失败');
       }),
     });
   };
@@ -240,6 +254,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black25,
   },
   grow: { flexGrow: 1 },
+  state: { backgroundColor: Colors.transparent },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   headerButton: { width: 58, height: 45, alignItems: 'center', justifyContent: 'center' },
   edit: { fontSize: 14, color: Colors.gray9 },

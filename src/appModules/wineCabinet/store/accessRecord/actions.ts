@@ -1,9 +1,8 @@
 import { plainAction, startAction } from '@/appModules/cabinetShared/store/phaseActions';
 import { subAppActions } from '@/appModules/cabinetShared/store/subAppActions';
-import type { Id } from '@/store/api/params';
 import { type ActionsOf, suffixedActions } from '@/store/kit/actions';
 import type { AccessLogNote, AccessLogParams } from '../api/params';
-import type { AccessLogPage } from '../api/records';
+import type { AccessLogDay, AccessLogPage } from '../api/records';
 
 export const AccessRecordActions = subAppActions('wineCabinet', {
   GetListData_RequestStart: startAction<AccessLogParams, AccessLogPage>()(
@@ -20,8 +19,8 @@ export const AccessRecordActions = subAppActions('wineCabinet', {
   ...suffixedActions<undefined, unknown>()('UpdateAccessLog', 'AccessRecord'),
   UpdateAccessLog_RequestStart: startAction<AccessLogNote>()('UpdateAccessLog_RequestStart_AccessRecord'),
   /** Shows a day's note in all three lists; saving it doesn't. */
-  SetLogContent: (id: Id, logContent: string) =>
-    ({ type: 'SetLogContent_AccessRecord', id, logContent }) as const,
+  SetLogContent: ({ id, logDate }: AccessLogDay, logContent: string) =>
+    ({ type: 'SetLogContent_AccessRecord', id, logDate, logContent }) as const,
 });
 
 export type AccessRecordAction = ActionsOf<typeof AccessRecordActions>;

@@ -54,12 +54,14 @@ export const AccessRecordStore = sliceReducer(
       case 'GetListData_RequestError_AccessRecord':
         return update(action.params, { stateCode: RequestState.ERROR, message: action.err });
       case 'SetLogContent_AccessRecord': {
-        const { id, logContent } = action;
+        const { id, logDate, logContent } = action;
         const noted = { ...state };
         for (const key of recordKeys)
           noted[key] = {
             ...state[key],
-            records: state[key].records.map(day => (day.id === id ? { ...day, logContent } : day)),
+            records: state[key].records.map(day =>
+              day.id === id && day.logDate === logDate ? { ...day, logContent } : day,
+            ),
           };
         return noted;
       }

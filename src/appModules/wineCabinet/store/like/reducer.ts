@@ -9,7 +9,10 @@ import {
 } from '../paging';
 import type { LikeAction } from './actions';
 
-export type LikeStore = PagedFooterList<FavouriteWineRecord>;
+export interface LikeStore extends PagedFooterList<FavouriteWineRecord> {
+  /** The tags that the list was requested with. */
+  favoFlags?: string;
+}
 
 const initialState: LikeStore = { ...emptyFooterList, PageNo: 1 };
 
@@ -17,6 +20,8 @@ export const LikeStore = sliceReducer(initialState, (state, action: LikeAction):
   switch (action.type) {
     case 'GetListData_Reset_Like':
       return initialState;
+    case 'GetListData_RequestStart_Like':
+      return { ...state, favoFlags: action.params.favoFlags };
     case 'GetListData_RequestDoing_Like':
       return { ...state, ...footerLoading };
     case 'GetListData_RequestDone_Like':
