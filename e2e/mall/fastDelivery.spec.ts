@@ -5,7 +5,8 @@ const data = (ResultData: unknown) => ({ ResultState: true, ResultData });
 
 const openShop = async (app: App, name: string) => {
   await app.start({ member: true });
-  await app.push('FastDeliveryIndex');
+  await app.push('MemberShopTabContainer');
+  await app.top.getByLabel('疾风配').click();
   await app.topIs('FastDeliveryIndex');
   await app.top.getByText(name).click();
   await app.topIs('FastDeliveryShop');

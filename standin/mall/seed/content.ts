@@ -369,24 +369,32 @@ const banners = (products: Product[]): Record<string, AdvertItem[] | undefined> 
   ],
   AIRPORT_SHOP: [carousel('云港机场店', '登机前的最后一瓶', [6003, 6001, 6007], 'sea', seriesUrl(3, 6))],
   MEMBER_SHOP_PLUS: [
-    {
-      PictureUrl: bannerPicture(1080, 360, {
-        title: '云港机场店',
-        text: '登机前的最后一瓶',
-        bottles: [6003, 6001],
-        theme: 'sea',
-      }),
-      PictureWidth: 1080,
-      PictureHeight: 360,
-      Title: '云港机场店',
-      PageName: 'AirportIndex',
-      PageParams: {},
-    },
+    pageAdvert('AirportIndex', {
+      title: '云港机场店',
+      text: '登机前的最后一瓶',
+      bottles: [6003, 6001],
+      theme: 'sea',
+    }),
+    pageAdvert('FastDeliveryIndex', {
+      title: '疾风配',
+      text: '附近门店，即刻送达',
+      bottles: [1020, 1021],
+      theme: 'paper',
+    }),
   ],
   ...seriesBanners(products, 1, 1),
   ...seriesBanners(products, 3, 2),
   ...seriesBanners(products, 4, 3),
   ...seriesBanners(products, 6, 6),
+});
+
+const pageAdvert = (PageName: string, banner: Parameters<typeof bannerPicture>[2]) => ({
+  PictureUrl: bannerPicture(1080, 360, banner),
+  PictureWidth: 1080,
+  PictureHeight: 360,
+  Title: banner.title,
+  PageName,
+  PageParams: {},
 });
 
 /** Banner codes number the shops in their own way. */
