@@ -66,7 +66,7 @@ test('a photographed wine is stored, and the hint stays off after a restart', as
   await app.topIs('TakingPhotoForDiscern');
 });
 
-test('an upload can be cancelled and repeated; an unknown wine is described, and survives a failure', async ({
+test('a cancelled or failed upload can be repeated; an unknown wine is described, and survives a failure', async ({
   app,
 }) => {
   const { page, top } = app;
@@ -81,6 +81,10 @@ test('an upload can be cancelled and repeated; an unknown wine is described, and
   await tap(app, '取消');
   await app.settle();
   await expect(top).toContainText('确定上传酒款正标图？');
+  await app.rule({ path: 'GetSearchWinesByImage', status: 500 });
+  await tap(app, '确定');
+  await expect(page.getByText('网络请求失败，请稍候再试')).toBeVisible();
+  await tap(app, '确定');
   await tap(app, '确定');
 
   await expect(top).toContainText('抱歉，未识别到酒款资料，请自定义');

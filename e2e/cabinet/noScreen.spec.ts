@@ -67,6 +67,39 @@ test('a connection that times out can be tried again, and a lost link is reporte
   await expect(app.top).toContainText('酒柜蓝牙已经被其它设备连接，请返回重新连接酒柜蓝牙配网');
 });
 
+test('without the location the Wi-Fi name is typed, and a silent cabinet can be asked again', async ({
+  app,
+}) => {
+  const { page, top } = app;
+  await page.clock.install();
+  await startAsOwner(app, { permissions: { location: 'never' } });
+  await app.push('WineCabinetContain', { initialRouteName: 'SelectCabinetLanYaPage' });
+  await tap(app, '允许');
+  await expect(page.getByText('扫描需要允许位置信息权限')).toBeVisible();
+  await app.back();
+  await page.evaluate(() => window.phone.set('permissions', { location: 'granted' }));
+  await tap(app, '重新扫描设备');
+  await top.getByText('连接设备').waitFor();
+  await page.evaluate(() => window.phone.set('permissions', { location: 'never' }));
+  await tap(app, '连接设备');
+  await tap(app, '禁止');
+  await expect(page.getByText('获取当前连接的Wi-Fi名称需要允许位置信息权限')).toBeVisible();
+  await app.back();
+
+  await top.getByPlaceholder('请输入Wi-Fi名称').fill('Cellar');
+  await page.evaluate(() => window.phone.answer('cabinetWifi', 'silence'));
+  await tap(app, '确定');
+  await expect(top).toContainText('正在设置酒柜Wi-Fi中');
+  await page.clock.fastForward(120_000);
+  await expect(top).toContainText('正在设置酒柜Wi-Fi中');
+  await page.clock.fastForward(61_000);
+  await expect(page.getByText('酒柜Wi-Fi设置失败，设置超时')).toHaveCount(2);
+  await tap(app, '确定');
+  await page.evaluate(() => window.phone.answer('cabinetWifi', 0));
+  await tap(app, '确定');
+  await expect(page.getByText('酒柜Wi-Fi已设置成功')).toBeVisible();
+});
+
 test('the temperature is set by a frame and shown only as polled; the cabinet is renamed', async ({
   app,
 }) => {

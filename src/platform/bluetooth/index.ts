@@ -8,21 +8,26 @@ import type { Bluetooth } from './types';
 const NOT_ALLOWED = '扫描酒柜需要允许附近设备权限；请检查下:手机设置-澄醴阁-附近设备权限是否允许';
 
 /** From Android 12 on, scanning and connecting are run-time permissions. */
-const allowNearbyDevices = async () => {
-  if (!osIsAndroid || androidPermissions.apiLevel < 31) return true;
-  const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
-  const answers = await PermissionsAndroid.requestMultiple([BLUETOOTH_SCAN, BLUETOOTH_CONNECT]);
-  return Object.values(answers).every(answer => answer === 'granted');
+const nearbyPermissions =
+  osIsAndroid && androidPermissions.apiLevel >= 31
+    ? [PermissionsAndroid.PERMISSIONS.BLUETOOTH_SCAN, PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT]
+    : [];
+
+const requestNearbyDevices = async () => {
+  if (nearbyPermissions.length) await PermissionsAndroid.requestMultiple(nearbyPermissions);
 };
 
-let opened: Promise<{ manager: BleManager; isAllowed: boolean }> | undefined;
+/** Checked at each use: after a refusal the user may allow them in the settings. */
+const isAllowed = async () =>
+  (await Promise.all(nearbyPermissions.map(name => PermissionsAndroid.check(name)))).every(Boolean);
+
+let opened: Promise<BleManager> | undefined;
 /** The library hands out its old manager until that is destroyed. */
 let closing: Promise<unknown> | undefined;
 
-const withManager = async <Result>(use: (manager: BleManager, isAllowed: boolean) => Result) => {
+const withManager = async <Result>(use: (manager: BleManager) => Result) => {
   if (!opened) throw new Error('Bluetooth is closed');
-  const { manager, isAllowed } = await opened;
-  return use(manager, isAllowed);
+  return use(await opened);
 };
 
 const subscribe = (start: (manager: BleManager) => { remove(): void }) => {
@@ -32,20 +37,17 @@ const subscribe = (start: (manager: BleManager) => { remove(): void }) => {
 
 export const bluetooth: Bluetooth = {
   open() {
-    opened = Promise.all([allowNearbyDevices().catch(() => false), closing]).then(([isAllowed]) => ({
-      manager: new BleManager(),
-      isAllowed,
-    }));
+    opened = Promise.all([requestNearbyDevices().catch(console.warn), closing]).then(() => new BleManager());
   },
   close() {
     if (opened) closing = withManager(manager => manager.destroy()).catch(console.warn);
     opened = undefined;
   },
   onState: listener => subscribe(manager => manager.onStateChange(listener, true)),
-  enable: async () => void (await withManager((manager, isAllowed) => isAllowed && manager.enable())),
+  enable: async () => void (await withManager(async manager => (await isAllowed()) && manager.enable())),
   scan(services, { mode }, listener) {
-    withManager((manager, isAllowed) =>
-      isAllowed
+    withManager(async manager =>
+      (await isAllowed())
         ? manager.startDeviceScan(services, { scanMode: mode }, listener)
         : listener(NOT_ALLOWED, null),
     ).catch(error => listener(error, null));

@@ -13,7 +13,9 @@ export interface CabinetStore {
   cabinetData: VirCabinetData;
   /** Oldest first. The server has no copy of these photos yet. */
   discernWineLableQueueList: VirLabelQueueEntry[];
-  /** Who loaded the list. */
+  /** The queue at a logout, which may be an expired login. Only the same user gets it back. */
+  parkedQueue?: VirLabelQueueEntry[];
+  /** Whose cabinets and photos these are. */
   ownerName?: string;
 }
 
@@ -31,6 +33,11 @@ export const isSame = (one: unknown, other: unknown) => String(one) === String(o
 
 export const allWines = ({ layerDetail }: VirCabinetData) =>
   (layerDetail ?? []).flatMap(({ wines }) => wines ?? []);
+
+const forUser = ({ parkedQueue = [], ...state }: CabinetStore, ownerName: string): CabinetStore =>
+  (state.ownerName ?? ownerName) === ownerName
+    ? { ...state, ownerName, discernWineLableQueueList: [...parkedQueue, ...state.discernWineLableQueueList] }
+    : { ...initialState, ownerName };
 
 const changeCabinet = (state: CabinetStore, id: unknown, change: Partial<VirCabinetItem>): CabinetStore => ({
   ...state,
@@ -63,17 +70,27 @@ const patchWines = (state: CabinetStore, patches: Partial<VirCabinetWineItem>[])
     }),
   );
 
+/** Entries that don't name the bottle stay the same objects: the running queue knows them by identity. */
+const withoutBottle = (queue: VirLabelQueueEntry[], id: unknown) =>
+  queue.flatMap(entry => {
+    const virWineIds = entry.virWineIds.filter(other => !isSame(other, id));
+    if (virWineIds.length === entry.virWineIds.length) return [entry];
+    return virWineIds.length ? [{ ...entry, virWineIds }] : [];
+  });
+
 export const CabinetStore = sliceReducer(
   initialState,
   (state, action: VirCabinetAction | Logout): CabinetStore => {
     const queue = state.discernWineLableQueueList;
     switch (action.type) {
-      case 'account_init_LoginStateFlase':
-        return initialState;
-      case 'GET_CABINET_LIST_START_vir_wineCabinet': {
-        const ownerName = action.params.userName;
-        return { ...((state.ownerName ?? ownerName) === ownerName ? state : initialState), ownerName };
+      case 'account_init_LoginStateFlase': {
+        const parkedQueue = [...(state.parkedQueue ?? []), ...queue];
+        return parkedQueue.length
+          ? { ...initialState, ownerName: state.ownerName, parkedQueue }
+          : initialState;
       }
+      case 'GET_CABINET_LIST_START_vir_wineCabinet':
+        return forUser(state, action.params.userName);
       case 'GET_CABINET_LIST_REQUESTING_vir_wineCabinet':
         return { ...state, getGeneralCabinetListState: RequestState.REQUESTING };
       case 'GET_CABINET_LIST_SUCCESS_vir_wineCabinet':
@@ -92,7 +109,7 @@ export const CabinetStore = sliceReducer(
       case 'Update_CABINET_Name_vir_wineCabinet':
         return changeCabinet(state, action.data.virCabinetId, { name: action.data.name });
       case 'SAVE_CURRENT_CABINET_General_vir_wineCabinet':
-        return { ...state, currentCabinet: action.cabinet };
+        return { ...forUser(state, action.cabinet.userName), currentCabinet: action.cabinet };
 
       case 'GET_CABINET_AllLayerList_REQUESTING_vir_wineCabinet':
         return { ...state, getWineListRequestState: RequestState.REQUESTING };
@@ -108,7 +125,11 @@ export const CabinetStore = sliceReducer(
         );
       case 'UpdateCustomWine_SUCCESS_vir_wineCabinet': {
         const { id, layer, name, year, price, isCustom } = action.data;
-        return patchWines(state, [{ id, layer, chineseName: name, year, price, isCustom }]);
+        return {
+          ...patchWines(state, [{ id, layer, chineseName: name, year, price, isCustom }]),
+          // A later attempt would overwrite what the user has typed.
+          discernWineLableQueueList: withoutBottle(queue, id),
+        };
       }
       case 'Update_CUSTOM_WINE_DATA_SUCCESS_vir_wineCabinet':
         return patchWines(state, action.data);

@@ -68,7 +68,7 @@ test.each([
   ['the same user keeps everything', loadList(OWNER), 1, 8],
   ['a crash keeps the photos', discardServerData(), 1, 0],
   ['another user finds nothing', loadList(ADMINISTRATOR), 0, 0],
-  ['a logout leaves nothing', accountIndexActions.accountInit_LoginStateFlase(), 0, 0],
+  ['a logout leaves nothing to show or upload', accountIndexActions.accountInit_LoginStateFlase(), 0, 0],
 ])('%s', async (_, action, photos, bottles) => {
   await open();
   await run(queuePhoto, action);

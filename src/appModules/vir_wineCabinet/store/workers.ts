@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import {
   cabinetData,
   cabinetRequest,
@@ -10,7 +10,6 @@ import {
   withText,
 } from '@/appModules/cabinetShared/store/cabinetRequest';
 import { safeCall } from '@/store/kit/request';
-import { labelPhotos } from '../utils/labelPhotos';
 import { CabinetActions, type productActions, type RequestActions, VirWineDiscernActions } from './actions';
 import {
   virWineCabinetAppAPI as api,
@@ -27,7 +26,6 @@ export function* saveCabinetId({ cabinet }: ReturnType<typeof CabinetActions.sav
 export function* forgetUser() {
   api.setCabinetId('');
   api.setUserName('');
-  yield* call(labelPhotos.removeAllBut, []);
 }
 
 // The only flow whose failure text is in `resultMessage`.

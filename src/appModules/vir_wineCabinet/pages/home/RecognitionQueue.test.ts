@@ -65,9 +65,12 @@ const lafite = { isRecognition: true, isCustom: false, chineseName: '拉菲古�
 const blank = { isRecognition: true, isCustom: true, chineseName: '', year: '2015' };
 const withPhoto = { pictureUrl: expect.stringContaining('/cabinet-label/') };
 
+const openCabinet = (id: number, userName = '13800138001') =>
+  shop.dispatch(CabinetActions.saveCurrentGeneralCabinet({ id, userName }));
+
 beforeEach(() => {
   photos.clear();
-  shop.dispatch(CabinetActions.saveCurrentGeneralCabinet({ id: 102, userName: '13800138001' }));
+  openCabinet(102);
 });
 afterEach(async () => {
   queue.remove();
@@ -102,8 +105,11 @@ test('a photo that is gone, or fails every attempt, leaves a blank custom wine',
   photos.delete(`kept-photo:${await photograph('known2')}`);
   await photograph('known2');
   await shop.fault({ path: UPLOAD, status: 500, times: 99 });
+  const start = Date.now();
   openQueue();
   await emptied();
+  // The waits grow: 5, 20, 80 and 320 ms.
+  expect(Date.now() - start).toBeGreaterThan(400);
   await expectInStoreAndServer(blank, blank);
   expect(await uploads()).toBe(MAX_ATTEMPTS);
 });
@@ -132,8 +138,22 @@ test('a late "no match" leaves what the user has typed meanwhile', async () => {
   shop.dispatch(VirWineDiscernActions.updateCustomWineDataSuccess([{ ...blank, id, layer: 2 }]));
   const typed = { virWineIdList: [id], id, layer: 2, name: '自酿', price: '88', isCustom: true };
   shop.dispatch(VirWineDiscernActions.updateCustomWineStart(typed));
-  await emptied();
+  await expect.poll(() => queue.isBusy, patience).toBe(false);
   await expectInStoreAndServer({ chineseName: '自酿', price: '88' });
+});
+
+test('a retry from another cabinet leaves a bottle that the user has described', async () => {
+  const id = await photograph('unknown');
+  const typed = { virWineIdList: [id], id, layer: 2, name: '自酿', price: '88', isCustom: true };
+  shop.dispatch(VirWineDiscernActions.updateCustomWineStart(typed));
+  await shop.settle();
+  openCabinet(101);
+  await loadLayers();
+  openQueue();
+  await emptied();
+  openCabinet(102);
+  await loadLayers();
+  expect(shownWines()).toMatchObject([{ chineseName: '自酿', price: '88' }]);
 });
 
 test('reopening the page during an upload starts no second one', async () => {
@@ -146,10 +166,28 @@ test('reopening the page during an upload starts no second one', async () => {
   expect(await uploads()).toBe(1);
 });
 
-test('a logout during an upload saves nothing and removes the photo', async () => {
+const logOutDuringUpload = async () => {
   await photograph('known2');
   await startSlowUpload();
   shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
   await expect.poll(() => queue.isBusy, patience).toBe(false);
-  expect([await shop.requests('UpdateVirtual'), photos.size]).toEqual([[], 0]);
+  queue.remove();
+  expect([await shop.requests('UpdateVirtual'), entries()]).toEqual([[], []]);
+};
+
+test('a photo waits through a logout for the same user', async () => {
+  await logOutDuringUpload();
+  openCabinet(102);
+  await loadLayers();
+  openQueue();
+  await emptied();
+  await expectInStoreAndServer(lafite);
+});
+
+test("the next user's visit removes that photo", async () => {
+  await logOutDuringUpload();
+  openCabinet(101, '13800138002');
+  openQueue();
+  expect(entries()).toEqual([]);
+  await expect.poll(() => photos.size).toBe(0);
 });

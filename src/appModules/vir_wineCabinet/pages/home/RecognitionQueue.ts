@@ -6,6 +6,8 @@ import { labelPhotos } from '../../utils/labelPhotos';
 import { type QueueStore, recogniseEntry } from './recogniseEntry';
 
 export const MAX_ATTEMPTS = 5;
+/** Each wait is this many times the one before: the attempts span two minutes and outlast a short outage. */
+const BACKOFF = 4;
 
 /** An upload outlives its page, and the next page must not start the same one. */
 let isUploading = false;
@@ -15,7 +17,7 @@ let isUploading = false;
  * of its photo, so it stays until the server has its result; after a failure it goes to the end.
  */
 export class RecognitionQueue {
-  private readonly failures = new Map<VirLabelQueueEntry, number>();
+  private readonly failures = new Map<VirLabelQueueEntry, { count: number; retryAt: number }>();
   private timer?: ReturnType<typeof setTimeout>;
   private isRemoved = false;
 
@@ -28,10 +30,11 @@ export class RecognitionQueue {
     return isUploading;
   }
 
-  /** Also queues the waiting bottles that have no entry, and removes photos that an earlier login left. */
+  /** Also queues the waiting bottles that have no entry, and removes photos that no entry needs. */
   open() {
     this.store.dispatch(CabinetActions.initDiscernWineLableData());
-    labelPhotos.removeAllBut(this.entries().map(({ imageUri }) => imageUri));
+    const { parkedQueue = [] } = selectCabinetStore(this.store.getState());
+    labelPhotos.removeAllBut([...parkedQueue, ...this.entries()].map(({ imageUri }) => imageUri));
     this.start();
   }
 
@@ -49,7 +52,10 @@ export class RecognitionQueue {
 
   private entries = () => selectLabelQueue(this.store.getState());
 
-  private isExhausted = (entry: VirLabelQueueEntry) => (this.failures.get(entry) ?? 0) >= MAX_ATTEMPTS;
+  private isExhausted = (entry: VirLabelQueueEntry) => (this.failures.get(entry)?.count ?? 0) >= MAX_ATTEMPTS;
+
+  private isDue = (entry: VirLabelQueueEntry) =>
+    !this.isExhausted(entry) && Date.now() >= (this.failures.get(entry)?.retryAt ?? 0);
 
   private schedule() {
     clearTimeout(this.timer);
@@ -62,17 +68,16 @@ export class RecognitionQueue {
     // Layers that are on their way would overwrite the result with its bottles still waiting.
     const isLoading =
       selectCabinetStore(this.store.getState()).getWineListRequestState === RequestState.REQUESTING;
-    if (!isUploading && !isLoading) await this.attempt(head);
+    if (!isUploading && !isLoading && this.entries().some(this.isDue)) await this.attempt(head);
     this.schedule();
   };
 
   private async attempt(head: VirLabelQueueEntry) {
     // The photo may be on an administrator's phone, so these bottles go on waiting.
     if (!head.imageUri) return this.store.dispatch(CabinetActions.removeDiscernWineLableListFirst());
-    if (this.isExhausted(head))
-      return this.store.dispatch(CabinetActions.postponeDiscernWineLableListFirst());
+    if (!this.isDue(head)) return this.store.dispatch(CabinetActions.postponeDiscernWineLableListFirst());
 
-    const attempt = (this.failures.get(head) ?? 0) + 1;
+    const attempt = (this.failures.get(head)?.count ?? 0) + 1;
     isUploading = true;
     const isSettled = await recogniseEntry(this.store, head, attempt === MAX_ATTEMPTS).finally(() => {
       isUploading = false;
@@ -82,7 +87,10 @@ export class RecognitionQueue {
       this.store.dispatch(CabinetActions.removeDiscernWineLableListFirst());
       labelPhotos.remove(head.imageUri);
     } else {
-      this.failures.set(head, attempt);
+      this.failures.set(head, {
+        count: attempt,
+        retryAt: Date.now() + this.pauseMs * BACKOFF ** (attempt - 1),
+      });
       this.store.dispatch(CabinetActions.postponeDiscernWineLableListFirst());
     }
   }

@@ -1,9 +1,8 @@
-import { createRef } from 'react';
-import { CameraRefused } from '@/components/media/labelCamera/CameraRefused';
-import { LabelCamera, type LabelCameraHandle } from '@/components/media/labelCamera/LabelCamera';
+import { CabinetCamera } from '@/appModules/cabinetShared/components/CabinetCamera';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
 import { osIsIos } from '@/platform/os';
+import type { Photo } from '@/platform/photoCamera/types';
 import {
   CabinetAndroidBackComponent,
   DiscernBottomBar,
@@ -12,44 +11,26 @@ import {
 import type { VirCabinetPageProps } from '../../params';
 
 export default class TakingPhotoForDiscern extends CabinetAndroidBackComponent<
-  VirCabinetPageProps<'TakingPhotoForDiscern'>,
-  { isTakingPhoto: boolean }
+  VirCabinetPageProps<'TakingPhotoForDiscern'>
 > {
-  override state = { isTakingPhoto: false };
-  private readonly camera = createRef<LabelCameraHandle>();
-
   override render() {
     return (
       <VirCabinetPage bar={<CustomStatusBar theme={themeSet.WHITE_THEME} />}>
-        <LabelCamera
-          ref={this.camera}
-          featureName="拍摄酒款"
-          notAuthorizedView={<CameraRefused buttonText={osIsIos ? '点击前往设置' : undefined} />}
-        />
-        <DiscernBottomBar
-          buttonLeftVisible
-          buttonLeftText="取消"
-          onPressButtonLeft={this.goBack}
-          isTakingPhoto={this.state.isTakingPhoto}
-          onTakingPhoto={this.takePhoto}
+        <CabinetCamera
+          BottomBar={DiscernBottomBar}
+          settingsText={osIsIos ? '点击前往设置' : undefined}
+          onCancel={this.goBack}
+          onPhoto={this.onPhoto}
         />
       </VirCabinetPage>
     );
   }
 
-  private takePhoto = async () => {
-    const camera = this.camera.current;
-    if (!camera || this.state.isTakingPhoto || camera.dismissHelp()) return;
-    this.setState({ isTakingPhoto: true });
-    const photo = await camera.takePhoto();
-    if (!this.mounted) return;
-    this.setState({ isTakingPhoto: false });
-    if (!photo) return;
+  private onPhoto = ({ uri, width, height }: Photo) =>
     this.props.navigation.replace('SubmitWineInfo', {
       layerNumber: Number(this.props.params.layerNumber) || 1,
-      imageUri: photo.uri,
-      imageWidth: photo.width,
-      imageHeight: photo.height,
+      imageUri: uri,
+      imageWidth: width,
+      imageHeight: height,
     });
-  };
 }

@@ -91,7 +91,6 @@ class DiscernPhotoPreview extends AndroidBackComponent<Props, { isUploading: boo
   private onResult = async ({ wineList }: RecognitionResult = {}) => {
     const { navigation, params } = this.props;
     const next = nextParams(params);
-    this.setState({ isUploading: false });
     if (Array.isArray(wineList) && wineList.length > 0)
       navigation.replace('DiscernResultList', { ...next, wineList, previewImageUri: this.imageUri });
     else if (params.bindType === BindType.TAKEPHOTO)
@@ -103,10 +102,10 @@ class DiscernPhotoPreview extends AndroidBackComponent<Props, { isUploading: boo
     else navigation.replace('WineDiscernError', next);
   };
 
+  /** The page stays, so that the same photo can be sent again. */
   private onError = (message: string) => {
-    const leave = () => this.onBack();
     this.setState({ isUploading: false });
-    showAlert(message, { callbackConfirm: leave, onMaskPress: leave });
+    showAlert(message);
   };
 }
 

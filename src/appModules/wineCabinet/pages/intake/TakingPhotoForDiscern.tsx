@@ -1,9 +1,6 @@
-import { createRef } from 'react';
-import { CameraRefused } from '@/components/media/labelCamera/CameraRefused';
-import { LabelCamera, type LabelCameraHandle } from '@/components/media/labelCamera/LabelCamera';
+import { CabinetCamera } from '@/appModules/cabinetShared/components/CabinetCamera';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
-import { appState } from '@/platform/appState';
-import { PermissionUtil } from '@/utils/device/PermissionUtil';
+import type { Photo } from '@/platform/photoCamera/types';
 import { BarlessPage } from '../../components/BarlessPage';
 import { DiscernBottomBar } from '../../components/cabinetComponents';
 import { TakingPhotoTypes } from '../../constants/enums';
@@ -12,65 +9,26 @@ import { nextParams } from './intakeParams';
 
 /** The camera of an intake. It replaces itself, so no later page returns to it. */
 export default class TakingPhotoForDiscern extends AndroidBackComponent<
-  CabinetPageProps<'TakingPhotoForDiscern'>,
-  { isTakingPhoto: boolean }
+  CabinetPageProps<'TakingPhotoForDiscern'>
 > {
-  override state = { isTakingPhoto: false };
-  private readonly camera = createRef<LabelCameraHandle>();
-  private mayUseCamera = false;
-
   override render() {
     return (
       <BarlessPage>
-        <LabelCamera
-          ref={this.camera}
-          featureName="拍摄酒款"
-          notAuthorizedView={<CameraRefused buttonText="请点击前往设置" />}
-        />
-        <DiscernBottomBar
-          buttonLeftVisible
-          buttonLeftText="取消"
-          onPressButtonLeft={() => this.onBack()}
-          isTakingPhoto={this.state.isTakingPhoto}
-          onTakingPhoto={this.onTakePhoto}
+        <CabinetCamera
+          BottomBar={DiscernBottomBar}
+          settingsText="请点击前往设置"
+          onCancel={() => this.onBack()}
+          onPhoto={this.onPhoto}
         />
       </BarlessPage>
     );
   }
 
-  override doSomeThingBeforeDidMount() {
-    this.onFocus(this.checkPermission);
-    this.keep(appState.onChange(state => state === 'active' && this.reopenIfAllowed()));
-  }
-
-  private checkPermission = async () => {
-    this.mayUseCamera = await PermissionUtil.checkPermission(PermissionUtil.Permissions.Camera).catch(
-      () => false,
-    );
-  };
-
-  /** The user may have allowed the camera in the settings; only a fresh page gets a preview. */
-  private async reopenIfAllowed() {
+  private onPhoto = ({ uri, width, height }: Photo) => {
     const { navigation, params } = this.props;
-    const wasAllowed = this.mayUseCamera;
-    await this.checkPermission();
-    if (this.mayUseCamera && !wasAllowed && !this.state.isTakingPhoto)
-      navigation.replace('TakingPhotoForDiscern', {
-        ...nextParams(params),
-        takingPhotoType: params.takingPhotoType,
-      });
-  }
-
-  private onTakePhoto = async () => {
-    const { navigation, params } = this.props;
-    if (this.state.isTakingPhoto || this.camera.current?.dismissHelp()) return;
-    this.setState({ isTakingPhoto: true });
-    const photo = await this.camera.current?.takePhoto();
-    this.setState({ isTakingPhoto: false });
-    if (!photo) return;
-    const next = { ...nextParams(params), imageUri: photo.uri };
+    const next = { ...nextParams(params), imageUri: uri };
     if (params.takingPhotoType === TakingPhotoTypes.WHOLE_BOTTLE)
-      navigation.replace('SubmitWineInfo', { ...next, imageWidth: photo.width, imageHeight: photo.height });
+      navigation.replace('SubmitWineInfo', { ...next, imageWidth: width, imageHeight: height });
     else navigation.replace('DiscernPhotoPreview', next);
   };
 }
