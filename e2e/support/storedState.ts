@@ -54,3 +54,27 @@ export const writeStoredState = (page: Page, state: StoredState) =>
     const parts = [iv, new Uint8Array(sealed)].map(bytes => btoa(String.fromCharCode(...bytes)));
     localStorage.setItem('sealed:UserBaseInfo', parts.join('.'));
   }, state);
+
+/** All that the app has stored: cookies and entries, the encrypted ones in the clear. */
+export const readStoredState = (page: Page) =>
+  page.evaluate(async () => {
+    const key = await new Promise<CryptoKey>((resolve, reject) => {
+      const opening = indexedDB.open('keys', 1);
+      opening.onerror = reject;
+      opening.onsuccess = () => {
+        const reading = opening.result.transaction('keys').objectStore('keys').get('storage');
+        reading.onsuccess = () => resolve(reading.result);
+      };
+    });
+    const decrypt = async (value: string) => {
+      const [iv, data] = value
+        .split('.')
+        .map(part => Uint8Array.from(atob(part), char => char.charCodeAt(0)));
+      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: iv! }, key, data!));
+    };
+    const entries = Object.entries<string>(localStorage).map(async ([name, value]) => ({
+      name,
+      value: name.startsWith('sealed:') ? await decrypt(value) : value,
+    }));
+    return [{ name: 'cookies', value: document.cookie }, ...(await Promise.all(entries))];
+  });
