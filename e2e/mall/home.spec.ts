@@ -15,7 +15,8 @@ const scrollTo = async (app: App, text: string | RegExp) => {
   const found = app.top.getByText(text).last();
   await expect(async () => {
     if ((await found.count()) === 0) await fling(app);
-    await found.scrollIntoViewIfNeeded({ timeout: 100 });
+    expect(await found.count()).toBe(1);
+    await found.evaluate(node => node.scrollIntoView({ block: 'nearest' }), undefined, { timeout: 2000 });
   }).toPass({ intervals: [50] });
   return found;
 };
@@ -136,7 +137,7 @@ test('without a network the page keeps what it had, and the feed offers to try a
   await app.reset();
   await retry.click();
   await expect(retry).toHaveCount(0);
-  await expect.poll(() => app.requests('getmrjdjson')).not.toHaveLength(0);
-  expect(await app.requests(topics)).toHaveLength(0);
-  expect(await app.requests(configuration)).toHaveLength(0);
+  // Nothing had got through, so the whole page loads again.
+  await expect.poll(() => app.requests(configuration)).toHaveLength(1);
+  await expect.poll(async () => (await app.requests(topics))[0]?.body.pageIndex).toBe(1);
 });

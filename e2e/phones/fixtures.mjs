@@ -1,16 +1,10 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { afterAll, afterEach, expect, inject } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
+import { startStandin } from '../../scripts/lib/standin.mjs';
 import { PhoneApp } from './PhoneApp.mjs';
 
 export const os = inject('os');
 
-const server = spawn(process.execPath, ['--import', 'tsx', 'standin/main.ts'], {
-  env: { ...process.env, PORT: '0', HOST: '127.0.0.1' },
-  stdio: ['ignore', 'pipe', 'inherit'],
-});
-process.once('exit', () => server.kill());
-const origin = String(await once(server.stdout, 'data')).trim();
+let server;
 let running;
 
 // A rejection that the app leaves unhandled fails the test that is running.
@@ -19,10 +13,14 @@ process.on('unhandledRejection', reason =>
   running?.problems.push(`Unhandled rejection: ${reason?.stack ?? JSON.stringify(reason)}`),
 );
 
+// Not on import: no hook runs in a file whose tests are all filtered out, and nothing would stop the server.
+beforeAll(async () => {
+  server = await startStandin();
+}, 90_000);
 afterEach(() => expect(running?.problems.splice(0) ?? []).toEqual([]));
 afterAll(() => {
   running?.switchOff();
-  server.kill();
+  server?.stop();
 });
 
 /** Calls a control route of the stand-in; with a payload it is a POST. */
@@ -32,7 +30,7 @@ export const control = async (path, payload) => {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(payload),
   };
-  const response = await fetch(`${origin}/_control/${path}`, payload && post);
+  const response = await fetch(`${server.origin}/_control/${path}`, payload && post);
   if (!response.ok) throw new Error(await response.text());
   return response.json();
 };
@@ -67,7 +65,13 @@ export const startApp = async ({ launch = 'recent', account, rules = [], ...opti
   const login = account && (await control('login', { account }));
   // On a busy machine the launch advert would miss its deadline, or end before the test has seen it.
   const slowdown = launch === 'old' ? 5 : 1;
-  const app = new PhoneApp({ os, origin, slowdown, disk: storedState(launch, login), ...options });
+  const app = new PhoneApp({
+    os,
+    origin: server.origin,
+    slowdown,
+    disk: storedState(launch, login),
+    ...options,
+  });
   running = app;
   await app.waitUntil(() => !app.isSplashShown, 'the splash screen to go');
   await app.settle();

@@ -39,6 +39,8 @@ export interface SceneOptions<Params = object> {
   browserOnlySteps?: string;
   /** The route on top at the end, when it isn't the scene's own. */
   endsOn?: string;
+  /** The dialog button that a user taps to leave, where the back button alone isn't meant to do it. */
+  leaveBy?: string | RegExp;
   /** Limits the sweep's faults to requests whose host and path match. */
   requests?: RegExp;
   /** Findings of the sweep that are intended here, each with its reason. */

@@ -63,7 +63,8 @@ test('an update may be postponed, unless the installed version is too old', asyn
 });
 
 test('a downloaded bundle asks for a restart in place of the advert', async ({ app, page }) => {
-  const bundleUpdate = { metaInfo: { showUpateAlert: true }, delayMs: 2500 };
+  // This launch's slow timers make it five seconds.
+  const bundleUpdate = { metaInfo: { showUpateAlert: true }, delayMs: 1000 };
   await app.start({ launch: 'old' });
   await page.evaluate(update => window.phone.set('bundleUpdate', update), bundleUpdate);
   await page.reload();

@@ -9,7 +9,7 @@ export interface StartOptions {
   /** True for 13800138000, or another seeded account. A guest otherwise. */
   member?: boolean | string;
   os?: 'android' | 'ios';
-  /** 'first' asks for consent. Only an 'old' installation gets the launch advert and popups. */
+  /** 'first' asks for consent. Only an 'old' installation gets the launch advert and popups, and slow timers. */
   launch?: 'first' | 'recent' | 'old';
   /** Settings of the simulated phone. */
   phone?: Partial<PhoneSettings>;
@@ -28,6 +28,16 @@ interface LoggedRequest {
 
 const PRESS_GUARD_MS = 500;
 
+/** Runs in the page: timers of a second and more take five times as long. */
+const stretchTimers = () => {
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const start = window[name].bind(window);
+    const stretched = (handler: TimerHandler, ms = 0, ...args: unknown[]) =>
+      start(handler, ms >= 1000 ? ms * 5 : ms, ...args);
+    Object.assign(window, { [name]: stretched });
+  }
+};
+
 /** The app in a browser page, and the stand-in server that only this test uses. */
 export class App {
   /** Uncaught errors and `console.error` calls. */
@@ -36,6 +46,7 @@ export class App {
   private readonly unusedRules: Rule[] = [];
   private readonly pending = new Set<Request>();
   private lastActivity = 0;
+  private areTimersStretched = false;
 
   constructor(
     readonly page: Page,
@@ -79,6 +90,11 @@ export class App {
     await this.page.context().clearCookies();
     const consentTime = { first: undefined, recent: Date.now(), old: Date.UTC(2024, 0) }[launch];
     await writeStoredState(this.page, { consentTime, login, phone });
+    // On a busy machine the launch advert would miss its deadline, or end before the test has seen it.
+    if (launch === 'old' && !this.areTimersStretched) {
+      this.areTimersStretched = true;
+      await this.page.addInitScript(stretchTimers);
+    }
     await this.open(`?os=${os}`);
     await this.page.locator('#splash').waitFor({ state: 'hidden' });
     await this.settle(100);

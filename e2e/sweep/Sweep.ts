@@ -111,14 +111,21 @@ export class Sweep {
   private async leave() {
     const { page, back } = this.app;
     const pages = page.locator('[data-testid^="page:"]');
-    for (let count = await pages.count(), presses = 0; count > 1; presses++) {
-      if (presses === 3) return false;
-      await back();
-      await page
+    const { leaveBy } = this.scene;
+    const exit = leaveBy ? page.getByRole('button', { name: leaveBy, exact: true }).last() : undefined;
+    const closes = (count: number, presses: number) =>
+      page
         .waitForFunction(open => document.querySelectorAll('[data-testid^="page:"]').length < open, count, {
           timeout: 1500 * (presses + 1),
         })
-        .catch(() => {});
+        .catch(() => false);
+    for (let count = await pages.count(), presses = 0; count > 1; presses++) {
+      if (presses === 3) return false;
+      await back();
+      if (!(await closes(count, presses)) && (await exit?.isVisible())) {
+        await exit?.click();
+        await closes(count, presses);
+      }
       const left = await pages.count();
       if (left < count) presses = -1;
       count = left;

@@ -37,7 +37,13 @@ export default {
   DeliveryRecordListPage: { who: 'member', params: { orderId: OVERDUE } },
   DepositOrderDeliverySubmitPage: [
     { who: 'member', via: toCollection },
-    { name: 'time', who: 'member', via: toCollection, steps: [{ tap: '请点击选择自提时间' }] },
+    {
+      name: 'time',
+      who: 'member',
+      via: toCollection,
+      steps: [{ tap: '请点击选择自提时间' }],
+      leaveBy: '取消',
+    },
     { name: 'confirm', who: 'member', params: { model: { toConfirm: true, seriaNumber: 'HK1' } } },
   ],
   DeliveryNotesPage: { who: 'member', via: [...toCollection, { tap: '配送须知' }] },
@@ -52,7 +58,7 @@ export const checkout = {
   ],
   CouponsSelectionPage: { before: logIn, via: [orderForm, { tap: '已使用1张' }] },
   DeliveryNotesPage: { before: logIn, via: [orderForm, { waitFor: '已使用1张' }, { tap: '配送须知' }] },
-  Payment: { via: toCashier },
+  Payment: { via: toCashier, leaveBy: '放弃' },
   PaymentResult: [
     { params: { orderIds: [UNPAID], initialPaymentResult: 'success' } },
     { name: 'failed', params: { orderIds: [UNPAID], initialPaymentResult: 'fail' } },

@@ -24,6 +24,6 @@ export default {
     who: 'member',
     before: [{ answer: 'permission', value: 'granted' }, { push: 'ScanningPage' }],
     via: [{ scan: `${SHOP}/activity/downloadapp?tltoken=computer` }],
-    allow: { noWayBack: "The scanner's failure dialog ignores the back button; its own button closes it." },
+    leaveBy: '确定',
   },
 } satisfies Scenes<RootParams>;
