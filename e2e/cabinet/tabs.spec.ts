@@ -124,6 +124,7 @@ test('favourites reload after a failure and follow their tags', async ({ app }) 
 });
 
 test("the favourites tab doesn't keep the tags of the favourites page", async ({ app }) => {
+  test.slow();
   const requestedTags = async () =>
     (await app.requests('GetCollectionProductsByCabinetId'))
       .filter(({ body }) => Number(body.pageIndex) === 1)

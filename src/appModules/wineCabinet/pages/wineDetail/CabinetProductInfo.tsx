@@ -10,7 +10,6 @@ import { Page } from '@/components/screen/Page';
 import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { ProductTypes } from '@/constants/enums';
 import type { RootState } from '@/store/selectors';
-import { NoticeUtil } from '@/utils/NoticeUtil';
 import { FullScreenRequestStateView, NavBar } from '../../components/cabinetComponents';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
@@ -147,10 +146,7 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
       callBackSuccessFn: this.whileMounted(wine =>
         this.setState({ isLoaded: true, productModel: { ...wine, ...ownPicture } }),
       ),
-      callBackFailFn: this.whileMounted((text = '加载数据失败!') => {
-        this.setState({ failure: text });
-        NoticeUtil.showToast({ text, duration: 2000 });
-      }),
+      callBackFailFn: this.whileMounted((text = '加载数据失败!') => this.setState({ failure: text })),
     });
   };
 
