@@ -1,3 +1,4 @@
+import type { Logout } from '@/store/accountIndex/actions';
 import { StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { WineLabelSearchRecordAction } from '@/store/wineLabelSearchRecord/actions';
 import type { DiscernWineAction } from './actions';
@@ -25,7 +26,7 @@ const initialState: DiscernWineStore = {
 
 export const discernWineStore = sliceReducer(
   initialState,
-  (slice, action: DiscernWineAction | WineLabelSearchRecordAction): DiscernWineStore => {
+  (slice, action: DiscernWineAction | WineLabelSearchRecordAction | Logout): DiscernWineStore => {
     switch (action.type) {
       case 'DISCERNWINE_DOING':
         return { ...slice, statusTip: '正在识别中...', statusCode: DOING };
@@ -43,6 +44,8 @@ export const discernWineStore = sliceReducer(
         return { ...slice, getCouponsReqStatusCode: FAILED, getCouponsReqErr: action.err };
       case 'getWineLabelSearchRecordUnReadCount_REQUEST_DONE':
         return { ...slice, searchRecordUnReadCount: action.responseData };
+      case 'account_init_LoginStateFlase':
+        return { ...slice, searchRecordUnReadCount: 0 };
       default:
         return slice;
     }

@@ -1,4 +1,5 @@
 import { FooterRequestState } from '@/constants/enums';
+import type { Logout } from '@/store/accountIndex/actions';
 import { type StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { RecordType, WineLabelSearchRecordAction } from './actions';
 import type { WineLabelRecord, WineLabelRecordPage } from './records';
@@ -67,8 +68,10 @@ const initialState = ([1, 0, 3] as const).reduce(
 
 export const wineLabelSearchRecordStore = sliceReducer(
   initialState,
-  (store, action: WineLabelSearchRecordAction) => {
+  (store, action: WineLabelSearchRecordAction | Logout) => {
     switch (action.type) {
+      case 'account_init_LoginStateFlase':
+        return initialState;
       case 'wineLabelSearchRecordList_REQUEST_DOING':
         return withList(store, action.recordType, () => status(REQUESTING));
       case 'wineLabelSearchRecordList_REQUEST_DONE':

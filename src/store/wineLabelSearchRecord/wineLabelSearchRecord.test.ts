@@ -1,6 +1,7 @@
 import { signature } from '@standin/routing';
 import { expect, test } from 'vitest';
 import { recordReadSalt } from '@/config/settings';
+import { accountIndexActions } from '@/store/accountIndex/actions';
 import { discernWineStore } from '@/store/discernWine/reducer';
 import { testShop } from '@/store/kit/testShop';
 import { wineLabelSearchRecordActions as actions, type RecordType } from './actions';
@@ -87,4 +88,13 @@ test('a record is read with its signature, and deleted', async () => {
     ['success'],
     ['fail', '记录不存在'],
   ]);
+});
+
+test('a logout leaves no records and no unread count for the next member', async () => {
+  const unreadCount = () => shop.state().discernWineStore.searchRecordUnReadCount;
+  shop.dispatch(actions.getWineLabelSearchRecordUnReadCount_requestStart({ ...owner, type: 1 }));
+  await load(1);
+  expect([list(1).recordList.length, unreadCount()]).toEqual([10, 2]);
+  shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
+  expect([list(1).recordList.length, unreadCount()]).toEqual([0, 0]);
 });
