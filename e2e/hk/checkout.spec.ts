@@ -1,4 +1,6 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from '../harness';
+import { PASSWORD } from '../scenes/scene';
 import type { App } from '../support/App';
 import { answerDialog, openShopPage, pay, press } from './ordering';
 
@@ -11,6 +13,13 @@ const openCart = async (app: App, tab: string, type: string) => {
   const cart = app.top.getByTestId(`cart:${type}`);
   await cart.getByText('全选').click();
   return cart;
+};
+
+const openOrderForm = async (app: App, tab: string, type: string) => {
+  const cart = await openCart(app, tab, type);
+  await cart.getByRole('button', { name: '购买', exact: true }).click();
+  await app.topIs('EditOrder');
+  await expect(app.top).toContainText('已使用1张');
 };
 
 const agree = async (app: App) => {
@@ -42,7 +51,21 @@ test('the cart adds up, takes back a refused quantity and deletes', async ({ app
   await expect(app.top.getByText('编辑')).toBeVisible();
 });
 
-test('a futures cart is checked step by step and ordered once', async ({ app, page }) => {
+test("a guest's cart fills after the login", async ({ app }) => {
+  await app.start();
+  await openShopPage(app, 'HKCartIndex');
+  await expect(app.top).toContainText('登录后即可查看购物车');
+  await expect(app.top.getByText('编辑')).toHaveCount(0);
+  await press(app, '登录');
+  await app.topIs('Login');
+  await app.top.getByPlaceholder('请输入手机号/邮箱').fill('13800138000');
+  await app.top.getByPlaceholder('请输入密码').fill(PASSWORD);
+  await app.press(app.top.getByText('登 录'));
+  await app.topIs('HKCartIndex');
+  await expect(app.top).toContainText('共0件商品');
+});
+
+test('futures are bought only with the notice agreed to', async ({ app, page }) => {
   const cart = await openCart(app, '波尔多期酒', 'FUTURE');
   await cart.getByText('我已阅读并同意').click();
   await cart.getByRole('button', { name: '购买', exact: true }).click();
@@ -51,6 +74,10 @@ test('a futures cart is checked step by step and ordered once', async ({ app, pa
   await app.nextPress();
   await cart.getByRole('button', { name: '购买', exact: true }).click();
   await app.topIs('EditOrder');
+});
+
+test('a futures order is checked step by step and placed once', async ({ app, page }) => {
+  await openOrderForm(app, '波尔多期酒', 'FUTURE');
   await expect(app.top.getByRole('tab', { selected: true })).toHaveText('寄存服务');
 
   const refusedWith = async (text: string) => {
@@ -81,12 +108,34 @@ test('a futures cart is checked step by step and ordered once', async ({ app, pa
   await expect(app.top).toContainText('香港待付款订单');
 });
 
-test('the amount shown with coupon and wine cash is the amount paid', async ({ app, page }) => {
-  const cart = await openCart(app, '现货酒款', 'SPOT');
-  await cart.getByRole('button', { name: '购买', exact: true }).click();
-  await expect(app.top).toContainText('应付总金额HK$1017.8');
+test('a coupon code is activated once, and its coupon can be chosen', async ({ app, page }) => {
+  await openOrderForm(app, '现货酒款', 'SPOT');
+  await press(app, '代金券');
+  await app.topIs('CouponsSelectionPage');
+  const code = app.top.getByPlaceholder('请输入代金券编码');
+  await code.fill('WRONG');
+  await press(app, '激活');
+  await expect(page.getByText('激活码无效')).toBeVisible();
+  await answerDialog(app, '确定');
+  await expect(code).toHaveValue('WRONG');
 
-  // A failed calculation keeps the coupon that the figures belong to.
+  await code.fill('HKWINE50');
+  await app.rule({ path: 'activationCouponByCdk', delayMs: 1500 });
+  await press(app, '激活');
+  await app.top.getByRole('button', { name: '激活' }).click();
+  await app.top.getByText('品鉴会礼券').click();
+  await expect(code).toHaveValue('');
+  expect(await app.requests('activationCouponByCdk')).toHaveLength(2);
+  await press(app, '确定');
+  await app.topIs('EditOrder');
+  await app.settle();
+  const [, before, after] = (await app.requests(PRICING)).map(({ body }) => body.couponlinkId);
+  expect(after).toHaveLength(1);
+  expect(after).not.toEqual(before);
+});
+
+test('a failed calculation keeps the coupon that the figures belong to', async ({ app, page }) => {
+  await openOrderForm(app, '现货酒款', 'SPOT');
   await press(app, '代金券');
   await app.topIs('CouponsSelectionPage');
   await app.top.getByRole('checkbox', { checked: true }).click();
@@ -96,7 +145,26 @@ test('the amount shown with coupon and wine cash is the amount paid', async ({ a
   await answerDialog(app, '确定');
   await app.topIs('EditOrder');
   await expect(app.top).toContainText('已使用1张');
+  await expect(app.top).toContainText('应付总金额HK$1017.8');
+});
 
+test('wine cash that is priced after its sheet was closed is not applied', async ({ app, page }) => {
+  await openOrderForm(app, '现货酒款', 'SPOT');
+  const held = new Promise<Route>(resolve => page.route(`**/${PRICING}*`, resolve));
+  await press(app, '红酒券');
+  await app.top.getByLabel('红酒券金额').fill('100');
+  await press(app, '确定');
+  await app.top.getByLabel('关闭').click();
+  await expect(app.top.getByLabel('红酒券金额')).toHaveCount(0);
+  await press(app, '红酒券');
+  await expect(app.top.getByLabel('红酒券金额')).toBeVisible();
+  await (await held).continue();
+  await app.settle();
+  await expect(app.top).toContainText('合计 HK$ 1017.80');
+});
+
+test('the amount shown with coupon and wine cash is the amount paid', async ({ app, page }) => {
+  await openOrderForm(app, '现货酒款', 'SPOT');
   await press(app, '红酒券');
   await app.top.getByLabel('红酒券金额').fill('100');
   await press(app, '确定');
@@ -139,30 +207,64 @@ test('buying at once with a gift makes one order, also when reading it back fail
   await app.topIs('HKIndexTabContain');
 });
 
-test('the cart tab returns to the first filled cart, and a direct purchase goes to the chosen address', async ({
-  app,
-  page,
-}) => {
+test('an order with an invitation code costs the price of the code', async ({ app }) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'ProductInfo', { data: { id: 8008 } });
+  await app.top.getByPlaceholder('请输入邀请码').fill('20231234');
+  await app.top.getByText('点击确认').click();
+  await app.press(app.top.getByTestId('purchaseSheet').getByText('确定'));
+  await expect(app.top).toContainText('商品总金额HK$980代金券- HK$50应付总金额HK$930');
+  await agree(app);
+  await press(app, '提交订单');
+  await expect(app.top).toContainText('订单金额HK$ 930');
+  expect(await app.requests('addOrderNow')).toMatchObject([{ body: { code: '20231234' } }]);
+});
+
+test('half a case is paid and then waits for a partner', async ({ app }) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'ProductInfo', { data: { id: 8205 } });
+  await press(app, '半箱拼购');
+  await app.press(app.top.getByTestId('purchaseSheet').getByText('半箱拼购'));
+  await app.topIs('EditOrder');
+  await agree(app);
+  await press(app, '提交订单');
+  await pay(app, 'alipay', '9000');
+  await expect(app.top).toContainText('实付金额');
+  await press(app, '查看订单');
+  await expect(app.top).toContainText('还差3瓶拼购成功');
+});
+
+test('an order form that opens before the login is priced after it', async ({ app, page }) => {
+  await app.rule({ path: 'SecretLogin', delayMs: 2500 });
+  await app.start();
+  await app.push('Login');
+  await app.logIn();
+  await app.topIs('AppMainTabContainer');
+  const model = { cartType: 'SPOT', productList: [{ id: 8012, quantity: 1 }] };
+  await app.push('HKContain', {
+    initialRouteName: 'PaymentNavigator',
+    initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
+  });
+  await expect(app.top).toContainText('商品总金额HK$1500');
+  expect(await app.requests(PRICING)).toHaveLength(1);
+  await expect(page.getByRole('button', { name: '确定' })).toHaveCount(0);
+});
+
+test('the cart tab returns to the first filled cart', async ({ app, page }) => {
   await app.start({ member: true });
   await openShopPage(app, 'HKIndexTabContain');
   const cartTab = page.getByRole('tab', { name: '香港购物车' });
   await cartTab.click();
-  const toDirectPurchase = () =>
-    app.top.getByRole('button', { name: '波尔多直购', exact: true }).last().click();
-  const cart = app.top.getByTestId('cart:OVERSEA');
   await expect(app.top.getByTestId('cart:SPOT')).toBeInViewport();
-  await toDirectPurchase();
-  await expect(cart).toBeInViewport({ ratio: 0.9 });
+  await app.top.getByRole('button', { name: '波尔多直购', exact: true }).last().click();
+  await expect(app.top.getByTestId('cart:OVERSEA')).toBeInViewport({ ratio: 0.9 });
   await app.nextPress();
   await cartTab.click();
   await expect(app.top.getByTestId('cart:SPOT')).toBeInViewport({ ratio: 0.9 });
+});
 
-  await toDirectPurchase();
-  await cart.getByText('全选').click();
-  await app.nextPress();
-  await cart.getByRole('button', { name: '购买', exact: true }).click();
-  await app.topIs('EditOrder');
-  await expect(app.top).toContainText('已使用1张');
+test('a direct purchase goes to the chosen address', async ({ app }) => {
+  await openOrderForm(app, '波尔多直购', 'OVERSEA');
   await app.top.getByRole('tab', { name: '上门配送' }).click();
   await app.nextPress();
   await app.top.getByText('弥敦道').click();

@@ -1,6 +1,6 @@
 import { expect, test } from '../harness';
 import type { App } from '../support/App';
-import { answerDialog, openOrders, pay, press } from './ordering';
+import { answerDialog, openOrders, openShopPage, pay, press } from './ordering';
 
 const openStorage = (app: App) => openOrders(app, 'Deposit', { isStorageOrder: true });
 
@@ -10,6 +10,52 @@ const startCollection = async (app: App, position: number) => {
   await app.topIs('DepositOrderDeliverySubmitPage');
   await app.top.getByText('选择酒款').click();
 };
+
+/** Submits a collection from the overdue record, and leaves the cashier without paying its fee. */
+const leaveFeeUnpaid = async (app: App) => {
+  await openStorage(app);
+  await startCollection(app, 1);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await press(app, '确定提货');
+  await press(app, '确定');
+  await expect(app.top).toContainText('订单金额HK$ 70');
+  await app.back();
+  await app.topIs('OrderListPage');
+};
+
+test('a list whose login has expired offers a retry instead of loading for good', async ({ app }) => {
+  await app.start({ member: true });
+  await app.reset();
+  await openShopPage(app, 'OrderListPage', { orderState: 'ALL' });
+  await expect(app.top).toContainText('点击刷新');
+});
+
+test('a receipt is confirmed at the second attempt', async ({ app, page }) => {
+  await openOrders(app, 'Shipped');
+  await app.rule({ path: 'updateOrderState', status: 500, times: 1 });
+  await press(app, '确认收货');
+  await answerDialog(app, '确定');
+  await expect(page.getByText('操作失败，网络请求出错,请重试')).toBeVisible();
+  await answerDialog(app, '确定');
+  await press(app, '确认收货');
+  await answerDialog(app, '确定');
+  await expect(app.top).toContainText('暂无数据');
+});
+
+test('a refund and a question about an order both lead to the chat', async ({ app }) => {
+  await openOrders(app, 'ALL', { isSpellSaleOrder: true });
+  await press(app, '申请退款');
+  await answerDialog(app, '确定');
+  await app.topIs('ChatCustomer');
+  await app.back();
+  await app.topIs('OrderListPage');
+  await app.press(app.top.getByText(/^订单号：/));
+  await app.topIs('OrderInfoPage');
+  await press(app, '在线咨询');
+  await expect(app.top).toContainText('请选择与澄醴阁品酒师的交谈方式');
+  await answerDialog(app, '在线咨询');
+  await app.topIs('ChatCustomer');
+});
 
 test('an order is cancelled, bought again and deleted on its page', async ({ app, page }) => {
   await openOrders(app, 'NotPay');
@@ -47,6 +93,24 @@ test('two orders are confirmed together, which closes the page and the list', as
   ]);
   await answerDialog(app, '确定');
   await app.topIs('AppMainTabContainer');
+});
+
+test('confirming from an order closes it and its list, but not the shop', async ({ app, page }) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'HKIndexTabContain', { initialRouteName: 'HKUserIndex' });
+  await app.press(app.top.getByText('待确认'));
+  await app.topIs('OrderListPage');
+  await app.press(app.top.getByText(/^订单号：/).first());
+  await app.topIs('OrderInfoPage');
+  await press(app, '去确认');
+  await app.topIs('DepositOrderDeliverySubmitPage');
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await press(app, '确定');
+  await expect(page.getByText('订单确认成功')).toBeVisible();
+  await answerDialog(app, '确定');
+  await expect(page.getByTestId('page:OrderListPage')).toHaveCount(0);
+  await app.settle();
+  await expect(app.top).toHaveAttribute('data-testid', 'page:HKIndexTabContain');
 });
 
 test('wine is collected for free at a chosen time, and earns a coupon', async ({ app, page }) => {
@@ -90,27 +154,25 @@ test('an overdue collection is paid in points, by the newest check', async ({ ap
   ]);
 });
 
-test('a storage fee left unpaid is paid from the records', async ({ app, page }) => {
-  await openStorage(app);
-  await startCollection(app, 1);
-  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await press(app, '确定提货');
-  await press(app, '确定');
-  await expect(app.top).toContainText('订单金额HK$ 70');
-  await app.back();
-  await app.topIs('OrderListPage');
+test('an unpaid collection blocks the next one until it is cancelled', async ({ app, page }) => {
+  await leaveFeeUnpaid(app);
   await press(app, '去提货', 1);
   await expect(page.getByText('该寄存单有待支付的提货单')).toBeVisible();
   await answerDialog(app, '确定');
-  await app.nextPress();
-  await app.top
-    .getByText(/^寄存单号：/)
-    .nth(1)
-    .click();
+  await app.press(app.top.getByText(/^寄存单号：/).nth(1));
   await app.topIs('OrderInfoPage');
-  await app.nextPress();
-  await app.top.getByText('提货2瓶，待付款').click();
+  await app.press(app.top.getByText('提货2瓶，待付款'));
   await app.topIs('DeliveryRecordListPage');
+  await press(app, '取消提货');
+  await answerDialog(app, '确定');
+  await expect(app.top).toContainText('已取消');
+  await expect(app.top).not.toContainText('支付寄存费');
+});
+
+test('a storage fee left unpaid is paid from the records', async ({ app }) => {
+  await leaveFeeUnpaid(app);
+  const [submit] = await app.requests('deliverySubmitByPrice');
+  await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
   await press(app, '支付寄存费');
   await pay(app, 'weChatPay', 'paid');
   await expect(app.top).toContainText('提货成功');

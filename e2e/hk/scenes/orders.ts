@@ -12,8 +12,6 @@ const open = (initialRouteName: string, initialRouteParams: object = {}): Step =
 });
 
 const storageList = open('OrderListPage', { orderState: 'Deposit', isStorageOrder: true });
-/** A page that a push opens by itself starts its requests before the shop has logged the member in. */
-const logIn = [open('HKCartIndex'), { waitFor: '全选' }];
 const toCashier = [open('OrderListPage', { orderState: 'NotPay' }), { tap: '去付款' }];
 const toCollection = [storageList, { tap: '去提货' }];
 
@@ -53,11 +51,11 @@ const orderForm = open('PaymentNavigator', { initialRouteParams: buyNow(8101, 'F
 
 export const checkout = {
   EditOrder: [
-    { name: 'futures', before: logIn, params: buyNow(8101, 'FUTURE') },
-    { name: 'gift', before: logIn, params: buyNow(8011, 'SPOT'), steps: [{ scroll: 1 }] },
+    { name: 'futures', params: buyNow(8101, 'FUTURE') },
+    { name: 'gift', params: buyNow(8011, 'SPOT'), steps: [{ scroll: 1 }] },
   ],
-  CouponsSelectionPage: { before: logIn, via: [orderForm, { tap: '已使用1张' }] },
-  DeliveryNotesPage: { before: logIn, via: [orderForm, { waitFor: '已使用1张' }, { tap: '配送须知' }] },
+  CouponsSelectionPage: { via: [orderForm, { tap: '已使用1张' }] },
+  DeliveryNotesPage: { via: [orderForm, { waitFor: '已使用1张' }, { tap: '配送须知' }] },
   Payment: { via: toCashier, leaveBy: '放弃' },
   PaymentResult: [
     { params: { orderIds: [UNPAID], initialPaymentResult: 'success' } },

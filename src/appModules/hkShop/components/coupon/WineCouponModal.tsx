@@ -52,6 +52,7 @@ type State = typeof emptyForm & { balance: number | 'loading' | 'failed' };
 class WineCashSheet extends Component<Props, State> {
   override state: State = { ...emptyForm, balance: 'loading' };
   private readonly sheet = createRef<ModalBoxHandle>();
+  private pricingId = 0;
 
   override componentDidMount() {
     this.loadBalance();
@@ -72,7 +73,7 @@ class WineCashSheet extends Component<Props, State> {
         coverScreen={this.props.coverScreen}
         backdropPressToClose={this.props.closeDialogByPressMask}
         backButtonClose={this.props.closeDialogByAndroidBack}
-        onClosed={() => this.setState(emptyForm, this.props.onClosed)}
+        onClosed={this.onClosed}
       >
         <SheetHeader title="使用红酒券" onClose={() => this.sheet.current?.close()} />
         <View style={styles.content}>
@@ -133,6 +134,12 @@ class WineCashSheet extends Component<Props, State> {
     );
   }
 
+  // The order's coupon may change before the sheet opens again, so a running calculation no longer counts.
+  private onClosed = () => {
+    this.pricingId++;
+    this.setState(emptyForm, this.props.onClosed);
+  };
+
   private loadBalance = () => {
     this.setState({ balance: 'loading' });
     this.props.requestBalance(
@@ -147,7 +154,9 @@ class WineCashSheet extends Component<Props, State> {
     if (!preOrder) return;
     keyboard.dismiss();
     const wineCash = Number(this.state.amount);
+    const id = ++this.pricingId;
     const fail = (message: string) => {
+      if (id !== this.pricingId) return;
       this.report({ result: false, message });
       this.setState({ isPricing: false, amount: '', amountError: message });
     };
@@ -155,6 +164,7 @@ class WineCashSheet extends Component<Props, State> {
     this.props.requestPricing(
       { ...preOrder, wineCash },
       body => {
+        if (id !== this.pricingId) return;
         const data = objectOf(body);
         if (!data) return fail(body.message || '红酒券使用失败');
         const allowed = Number(data.wineCashSave ?? 0);

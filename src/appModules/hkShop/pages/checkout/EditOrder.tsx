@@ -19,6 +19,7 @@ import { filled, isSuccess, objectOf } from '../../store/kit/replies';
 import { getPrivilegePreOrderResultStartCreator } from '../../store/newOrder/actions';
 import type { HKAddOrderReply, HKPreOrder, HKPreOrderResult } from '../../store/newOrder/types';
 import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
+import { isHKLoggedIn, onHKCustomerChange } from '../../utils/hkLogin';
 import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
 import { DeliverySection } from '../delivery/DeliverySection';
 import {
@@ -45,6 +46,8 @@ type Props = CheckoutPageProps<'EditOrder'> & ConnectedProps<typeof connector>;
 interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>;
   email?: string;
+  /** Opened at launch, the page may be there before the login. */
+  awaitsLogin: boolean;
   supportDeposit: boolean;
   wineCouponModalVisible: boolean;
   isPricing: boolean;
@@ -71,6 +74,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     promotionInfo: placeholderPricing(this.props.params.model),
     selectedCouponList: [],
     giveSaleProductList: [],
+    awaitsLogin: !isHKLoggedIn(),
     supportDeposit: false,
     wineCouponModalVisible: false,
     isPricing: false,
@@ -80,6 +84,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   override render() {
     const { promotionInfo, isPricing, isSubmitting, created } = this.state;
     if (!this.lines) return <HKPage title="确认订单" status="failed" />;
+    if (this.state.awaitsLogin) return <HKPage title="确认订单" status="empty" emptyText="请先登录" />;
     return (
       <HKPage
         title="确认订单"
@@ -203,7 +208,17 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       this.isChoosingCoupon = false;
     });
     this.getDeliveryRules();
-    this.getPrivilegePreOrderResult('auto');
+    if (isHKLoggedIn()) return this.start();
+    const stopWaiting = this.keep(
+      onHKCustomerChange(() => {
+        stopWaiting();
+        this.start();
+      }),
+    );
+  }
+
+  private start() {
+    this.setState({ awaitsLogin: false }, () => this.getPrivilegePreOrderResult('auto'));
   }
 
   private form(): OrderForm {

@@ -71,7 +71,7 @@ export default class DeliveryRecordListPage extends OrderRecordPage {
 
   override doSomeThingBeforeDidMount() {
     this.listen(events.ReloadOrderListAndInfo, this.reLoadData);
-    this.reLoadData();
+    super.doSomeThingBeforeDidMount();
   }
 }
 

@@ -41,6 +41,7 @@ import {
   confirmationParams,
   confirmationText,
   type FeeChoice,
+  feeChoices,
   type StoredWine,
   storedWinesOf,
 } from './collection';
@@ -289,7 +290,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     if (problem) showToast(problem);
     else if (delivery.deliveryType === 'zt' && !selfGetTimeStr) showToast('请选择自提时间');
     else if (checkState !== 'current') this.checkDeliveryProduct(this.onDeliverySubmit);
-    else if (checked.isCharge) this.setState({ dialog: 'fee' });
+    else if (checked.isCharge && feeChoices(checked).length) this.setState({ dialog: 'fee' });
     else this.collect('Free');
   };
 

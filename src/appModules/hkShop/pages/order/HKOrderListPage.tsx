@@ -25,7 +25,6 @@ import { orderListDataActionResetCreate, orderListDataActionStartCreate } from '
 import type { HKDeliveryCoupon, HKOrder } from '../../store/order/types';
 import { onHKCustomerChange } from '../../utils/hkLogin';
 import { CommonCouponModal } from './CommonCouponModal';
-import { closeOldPage } from './closeOldPage';
 import { orderActionService } from './orderActionService';
 
 const PAGE_SIZE = 10;
@@ -149,7 +148,7 @@ class HKOrderListPage extends HkAndroidBackComponent<Props, State> {
 
   override doSomeThingBeforeDidMount() {
     this.listen(events.ReloadOrderListAndInfo, change => {
-      if (change?.oldPageGoBack) return closeOldPage(this, change);
+      if (change?.oldPageGoBack) return this.onBack();
       this.reload();
       if (change?.coupon) this.setState({ coupon: change.coupon });
     });

@@ -10,7 +10,6 @@ import { eventBus } from '@/utils/eventBus';
 import { OrderActionBar } from '../../hkKitBarrel';
 import type { HKOrder } from '../../store/order/types';
 import { consultationOnline } from '../../utils/consultationOnline';
-import { closeOldPage } from './closeOldPage';
 import { OrderRecordPage } from './OrderRecordPage';
 import { orderActionService } from './orderActionService';
 import {
@@ -70,9 +69,9 @@ export default class OrderInfoPage extends OrderRecordPage {
 
   override doSomeThingBeforeDidMount() {
     this.listen(events.ReloadOrderListAndInfo, change =>
-      change?.oldPageGoBack ? closeOldPage(this, change) : this.reLoadData(),
+      change?.oldPageGoBack ? this.onBack() : this.reLoadData(),
     );
-    this.reLoadData();
+    super.doSomeThingBeforeDidMount();
   }
 
   private refresh = () =>

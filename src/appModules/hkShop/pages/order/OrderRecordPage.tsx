@@ -10,6 +10,7 @@ import {
 import type { HKPageProps } from '../../hkParams';
 import { orderInfoDataActionStartCreate } from '../../store/order/actions';
 import type { HKOrder } from '../../store/order/types';
+import { onHKCustomerChange } from '../../utils/hkLogin';
 import { showToast } from '../../utils/notices';
 
 interface State {
@@ -53,6 +54,11 @@ export abstract class OrderRecordPage extends HkAndroidBackComponent<HKPageProps
         )}
       </HKPage>
     );
+  }
+
+  override doSomeThingBeforeDidMount() {
+    this.keep(onHKCustomerChange(this.reLoadData));
+    this.reLoadData();
   }
 
   protected reLoadData = () => {
