@@ -9,16 +9,16 @@ const search = async (app: App, keyword: string) => {
   await field.press('Enter');
 };
 
-test('a failed detail offers a retry, and tags that failed to load are not saved as none', async ({
-  app,
-}) => {
+test('a failed detail says so, and tags that failed to load are not saved as none', async ({ app }) => {
   await openCabinet(app);
   await app.rule({ path: 'GetWineInfoByProductId', status: 500 });
+  await app.press(app.top.getByTestId('cell:2A').getByText(LAFITE));
+  await expectText(app, '加载数据失败!');
+  await app.back();
+  await app.topIs('IndexTabContain');
   await app.rule({ path: 'GetProductFavoriteFlags', status: 500, times: 2 });
   await app.press(app.top.getByTestId('cell:2A').getByText(LAFITE));
-  await expect(app.top.getByText('加载数据失败!').first()).toBeVisible();
-  await expect(app.top.getByRole('progressbar')).toHaveCount(0);
-  await app.top.getByText('重新加载').first().click();
+  await app.topIs('CabinetProductInfo');
 
   await press(app, '已喜欢');
   await expectText(app, '网络请求失败!');

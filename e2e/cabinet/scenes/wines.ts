@@ -3,7 +3,8 @@ import type { Scenes } from '../../scenes/scene';
 import { openCabinet } from './owner';
 
 const before = openCabinet();
-const lafite = { before, params: { productId: 1001, type: 0, name: '2009年拉菲古堡' } };
+const allow = { spinner: 'A toast reports a failed detail; the page keeps its spinner.' };
+const lafite = { before, allow, params: { productId: 1001, type: 0, name: '2009年拉菲古堡' } };
 const search = [{ fill: '葡萄酒搜索', text: '拉', submit: true }];
 
 export default {
@@ -14,11 +15,12 @@ export default {
     {
       name: 'winery',
       ...lafite,
-      allow: { blank: 'Without winery, region and grapes the tab is empty.' },
+      allow: { ...allow, blank: 'Without winery, region and grapes the tab is empty.' },
       steps: [{ tap: '酒庄' }],
     },
     {
       name: 'custom',
+      allow,
       before,
       via: [
         { push: 'WineCabinetContain', params: { initialRouteName: 'SearchPage' } },

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
 import { Button } from '@/components/ui/Button';
@@ -13,8 +12,7 @@ import type { CabinetProductModel } from '../../store/api/records';
 
 interface Props {
   wine: CabinetProductModel;
-  /** The spinner or the failure, until the wine has loaded. */
-  stateView: ReactNode;
+  isLoaded: boolean;
   onShowImages: (images: string[]) => void;
 }
 
@@ -25,7 +23,7 @@ const filled = (properties: Property[]) =>
   properties.filter(([, value]) => !isNullStr(value) && !isEmptyObj(value));
 
 /** The first tab of a catalogue wine. */
-export const ProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => {
+export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
   const cells = filled([
     ['类 型', wine.category],
     ['容 量', wine.capacity],
@@ -49,13 +47,12 @@ export const ProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => {
           <Text style={styles.value}>{wine.pfhj}</Text>
         </View>
       )}
-      {!isNullStr(wine.price) && (
+      {isLoaded && !isNullStr(wine.price) && (
         <View style={styles.line}>
           <Price title={wine.priceTitle || '澄醴阁会员商城价'} price={wine.price} />
         </View>
       )}
-      {stateView}
-      <Position wine={wine} />
+      <StateAndPosition wine={wine} isLoaded={isLoaded} />
       <View style={styles.grid}>
         {[...cells, ...rows].map(([label, value], index) => {
           const isPaired = index < cells.length - (cells.length % 2);
@@ -89,7 +86,7 @@ export const ProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => {
 };
 
 /** The page of a wine that the user has described. */
-export const CustomProductBaseInfo = ({ wine, stateView, onShowImages }: Props) => (
+export const CustomProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Heading wine={wine} onShowImages={onShowImages} />
     <View style={styles.line}>
@@ -103,8 +100,7 @@ export const CustomProductBaseInfo = ({ wine, stateView, onShowImages }: Props) 
         <Text style={styles.value}>{wine.shopTime}</Text>
       </View>
     </View>
-    {stateView}
-    <Position wine={wine} />
+    <StateAndPosition wine={wine} isLoaded={isLoaded} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-bottle" label="类型" value={wine.category} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-winery" label="酒庄" value={wine.chateau} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-globe" label="产区" value={wine.areas} />
@@ -116,7 +112,7 @@ const Heading = ({
   wine,
   onShowImages,
   isSelectable,
-}: Omit<Props, 'stateView'> & { isSelectable?: boolean }) => (
+}: Omit<Props, 'isLoaded'> & { isSelectable?: boolean }) => (
   <>
     <Button
       label="酒款图片"
@@ -147,12 +143,21 @@ const Price = ({ title, price }: { title: string; price: CabinetProductModel['pr
   </>
 );
 
-const Position = ({ wine }: Pick<Props, 'wine'>) =>
-  !isNullStr(wine.positionStr) && (
-    <View style={styles.position}>
-      <WinePropertyRow theme={cabinetTheme} icon="icon-location" label="存储位置" value={wine.positionStr} />
-    </View>
-  );
+const StateAndPosition = ({ wine, isLoaded }: Omit<Props, 'onShowImages'>) => (
+  <>
+    {!isLoaded && <ActivityIndicator size="small" color={Colors.whiteD1} style={styles.spinner} />}
+    {!isNullStr(wine.positionStr) && (
+      <View style={styles.position}>
+        <WinePropertyRow
+          theme={cabinetTheme}
+          icon="icon-location"
+          label="存储位置"
+          value={wine.positionStr}
+        />
+      </View>
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 15 },
@@ -165,6 +170,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, color: Colors.gray78 },
   value: { flexShrink: 1, fontSize: 13, color: Colors.whiteD1 },
   price: { fontSize: 20, color: Colors.gold },
+  spinner: { marginTop: 30 },
   position: { marginTop: 15, backgroundColor: Colors.balck15 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 15, marginTop: 5 },
   cell: {

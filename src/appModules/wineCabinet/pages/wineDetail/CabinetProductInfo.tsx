@@ -10,10 +10,10 @@ import { Page } from '@/components/screen/Page';
 import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { ProductTypes } from '@/constants/enums';
 import type { RootState } from '@/store/selectors';
-import { FullScreenRequestStateView, NavBar } from '../../components/cabinetComponents';
+import { NoticeUtil } from '@/utils/NoticeUtil';
+import { NavBar } from '../../components/cabinetComponents';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
-import { RequestState } from '../../constants/enums';
 import type { CabinetPageProps } from '../../params';
 import type { CabinetProductModel } from '../../store/api/records';
 import { productActions } from '../../store/collectWine/actions';
@@ -32,7 +32,6 @@ type Props = CabinetPageProps<'CabinetProductInfo'> & ReturnType<typeof mapState
 interface State {
   productModel: CabinetProductModel;
   isLoaded: boolean;
-  failure?: string;
 }
 
 /** What the opening page knew of the wine. */
@@ -51,18 +50,8 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
   private readonly productId = this.props.params.productId ?? 0;
 
   override render() {
-    const { productModel: wine, isLoaded, failure } = this.state;
-    const stateView = !isLoaded && (
-      <FullScreenRequestStateView
-        state={failure ? RequestState.ERROR : RequestState.REQUESTING}
-        errorIcon={null}
-        errorTitle={failure}
-        errorDescription=""
-        style={styles.state}
-        onReload={this.load}
-      />
-    );
-    const info = { wine, stateView, onShowImages: this.showImages };
+    const { productModel: wine, isLoaded } = this.state;
+    const info = { wine, isLoaded, onShowImages: this.showImages };
     const hasTabs = isCatalogueWine(wine);
     return (
       <Page
@@ -89,19 +78,15 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
               <ProductBaseInfo {...info} />
             </TabPage>
             <TabPage tabLabel="评分获奖">
-              {failure ? stateView : <GradesAndAwards data={wine.gradeAwardData} />}
+              <GradesAndAwards data={wine.gradeAwardData} />
             </TabPage>
             <TabPage tabLabel="酒庄">
-              {failure ? (
-                stateView
-              ) : (
-                <ChateauInfo
-                  theme={cabinetTheme}
-                  chateau={wine.chateauData}
-                  area={wine.AreaData}
-                  grapes={wine.grapeData}
-                />
-              )}
+              <ChateauInfo
+                theme={cabinetTheme}
+                chateau={wine.chateauData}
+                area={wine.AreaData}
+                grapes={wine.grapeData}
+              />
             </TabPage>
           </TabView>
         ) : (
@@ -133,12 +118,7 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
   );
 
   override doSomeThingBeforeDidMount() {
-    this.load();
-  }
-
-  private load = () => {
     const { wineLogo } = this.props.params;
-    this.setState({ failure: undefined });
     // A PNG is transparent, and suits the black page better than the response's picture.
     const ownPicture = String(wineLogo).includes('.png') && { wineLogo };
     this.props.GetListData_RequestStart({
@@ -146,9 +126,11 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
       callBackSuccessFn: this.whileMounted(wine =>
         this.setState({ isLoaded: true, productModel: { ...wine, ...ownPicture } }),
       ),
-      callBackFailFn: this.whileMounted((text = '加载数据失败!') => this.setState({ failure: text })),
+      callBackFailFn: this.whileMounted((text = '加载数据失败!') =>
+        NoticeUtil.showToast({ text, duration: 2000 }),
+      ),
     });
-  };
+  }
 
   // Not on unmount: by then the next wine's page may have started its own request.
   override onBack() {
@@ -189,7 +171,6 @@ export default connect(mapState, productActions)(CabinetProductInfo);
 
 const styles = StyleSheet.create({
   bar: { borderBottomColor: Colors.black222 },
-  state: { minHeight: 140 },
   tab: { fontSize: 16 },
   underline: { height: 1, backgroundColor: Colors.gold },
 });
