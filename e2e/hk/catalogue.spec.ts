@@ -15,9 +15,7 @@ const tap = async (app: App, text: string | RegExp) => {
   await app.top.getByText(text, { exact: true }).first().click();
 };
 
-test("offline, the home shows the last run's blocks, and its categories and feed can be retried", async ({
-  app,
-}) => {
+test("offline, the home shows the last run's blocks, and its feed can be retried", async ({ app }) => {
   await app.start();
   await open(app, 'HKIndexTabContain');
   await expect(app.top).toContainText('全部现货');
@@ -30,13 +28,10 @@ test("offline, the home shows the last run's blocks, and its categories and feed
   await open(app, 'HKIndexTabContain');
   await expect(app.top).toContainText('新品上线');
   await expect(app.top.getByLabel('广告').first()).toBeAttached();
-  const retries = app.top.getByText('网络不给力，点击刷新');
-  await expect(retries).toHaveCount(2);
+  await expect(app.top.getByTestId('categoriesLoading')).toBeVisible();
 
   await app.clearRules();
-  await retries.first().click();
-  await expect(app.top).toContainText('全部现货');
-  await retries.click();
+  await app.top.getByText('网络不给力，点击刷新').click();
   await expect(app.top.getByText(/^\(\d+款\)$/).first()).toBeVisible();
 });
 

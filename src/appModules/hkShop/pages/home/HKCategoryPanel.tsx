@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/ui/Button';
@@ -7,48 +7,31 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import allCategories from '@/data/icon/all.png';
 import { getTopicIconData } from '../../data/topicIcons';
-import { ColorInfo, LoadDataStateCode, LoadDataStateCommontDom } from '../../hkKitBarrel';
+import { ColorInfo } from '../../hkKitBarrel';
 import type { HKNavigation } from '../../hkParams';
 import { homeTopicIconDataActionStartCreate } from '../../store/home/actions';
 import type { HKTopicCategory } from '../../store/home/types';
+import { filled } from '../../store/kit/replies';
 import { categoryTarget, MORE_ICON, panelCells } from './homeRules';
 
 interface Props {
   navigation: HKNavigation;
   /** Every category, instead of at most twelve cells. */
   isShowAll?: boolean;
-  /** For a page that reloads more than the panel after a failure. */
-  onRetry?: () => void;
 }
 
-export const HKCategoryPanel = memo(({ navigation, isShowAll, onRetry }: Props) => {
+export const HKCategoryPanel = memo(({ navigation, isShowAll }: Props) => {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const [categories, setCategories] = useState<HKTopicCategory[]>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const load = useCallback(() => {
-    const callbackError = () => setHasFailed(true);
-    setHasFailed(false);
-    dispatch(
-      homeTopicIconDataActionStartCreate({
-        callBack: reply => (Array.isArray(reply.object) ? setCategories(reply.object) : callbackError()),
-        callbackError,
-      }),
-    );
+  useEffect(() => {
+    dispatch(homeTopicIconDataActionStartCreate({ callBack: ({ object }) => setCategories(filled(object)) }));
   }, [dispatch]);
-  useEffect(load, [load]);
 
   if (!categories)
     return (
-      <View testID="categoriesPending" style={[styles.waiting, { minHeight: width * 0.45 }]}>
-        {hasFailed ? (
-          <LoadDataStateCommontDom
-            loadDataStateCode={LoadDataStateCode.NetworkError}
-            loadData={onRetry ?? load}
-          />
-        ) : (
-          <LoadingSpinner />
-        )}
+      <View testID="categoriesLoading" style={[styles.waiting, { height: width * 0.45 }]}>
+        <LoadingSpinner />
       </View>
     );
   const cells = panelCells(categories, isShowAll);

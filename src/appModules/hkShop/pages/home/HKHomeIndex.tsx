@@ -64,9 +64,7 @@ class HKHomeIndex extends Screen<
             toRows={asTopicBlocks}
             pullToRefresh={false}
             onEndReachedThreshold={0.8}
-            ListHeaderComponent={
-              <Header key={this.state.headerKey} navigation={navigation} onRetry={this.reloadHeader} />
-            }
+            ListHeaderComponent={<Header key={this.state.headerKey} navigation={navigation} />}
             renderItem={this.renderTopic}
             renderFooter={renderFooterRow}
           />
@@ -116,12 +114,12 @@ class HKHomeIndex extends Screen<
     });
 }
 
-const Header = ({ navigation, onRetry }: { navigation: HKNavigation; onRetry: () => void }) => {
+const Header = ({ navigation }: { navigation: HKNavigation }) => {
   const blocks = useAppSelector(state => state.hkRootStore.homePushWineListDataStore.ResultData);
   return (
     <View>
       <HKHomeAdCarousel navigation={navigation} />
-      <HKCategoryPanel navigation={navigation} onRetry={onRetry} />
+      <HKCategoryPanel navigation={navigation} />
       {blocks.map((block, index) =>
         block.horizontal ? (
           <HKHorizontalProductList

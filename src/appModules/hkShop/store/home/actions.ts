@@ -19,9 +19,9 @@ export const homePushWineListDataActionStartCreate = startOf(homePushWineListTyp
 export const futureTopicIconDataActionStartCreate = startOf(futureTopicIconTypes);
 export const boxTopicIconDataActionStartCreate = startOf(boxTopicIconTypes);
 
-/** A failed request calls `callbackError` instead of `callBack`. */
+/** `callBack` isn't called when the request fails. */
 export const homeTopicIconDataActionStartCreate = startOf<
-  (WithCallBack<HKApiResponse<HKTopicCategory[]>> & { callbackError?: () => void }) | undefined
+  WithCallBack<HKApiResponse<HKTopicCategory[]>> | undefined
 >(homeTopicIconTypes);
 
 /** Takes the page number. */

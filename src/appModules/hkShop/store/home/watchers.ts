@@ -10,8 +10,7 @@ export const homeWatchers = [
   flow(actions.homeAdDataActionStartCreate, hkAPI.requstHomeAdData, { latest }),
   flow(actions.homePushWineListDataActionStartCreate, hkAPI.requstHomePushWineList, { latest }),
   flow(actions.homeTopicIconDataActionStartCreate, () => hkAPI.requstHomeTopicIconData(SPOT), {
-    report: ({ params }, { body, error }) =>
-      error === undefined ? params?.callBack?.(body) : params?.callbackError?.(),
+    report: ({ params }, { body, error }) => error === undefined && params?.callBack?.(body),
     reportsFirst: true,
     latest,
   }),
