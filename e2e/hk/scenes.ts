@@ -7,7 +7,9 @@ import member from './scenes/member';
 import orders, { checkout } from './scenes/orders';
 import product from './scenes/product';
 
-export const hkContainer = { HKContain: { endsOn: 'HKIndexTabContain' } } satisfies Scenes<RootParams>;
+export const hkContainer = {
+  HKContain: { endsOn: 'HKIndexTabContain', allow: catalogue.HKIndexTabContain[0]!.allow },
+} satisfies Scenes<RootParams>;
 
 export const hkScenes: Scene[] = [
   ...stackScenes<HKParams>({ inside: ['HKContain'] })({

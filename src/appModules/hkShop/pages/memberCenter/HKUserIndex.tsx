@@ -82,6 +82,11 @@ class HKUserIndex extends BasePage<Props, { refreshing: boolean }> {
     );
   }
 
+  /** The tab container leaves the shop; going back from here would only show the first tab. */
+  override onAndroidBack() {
+    return false;
+  }
+
   override doSomeThingBeforeDidMount() {
     for (const requestType of ['gradeRights', 'btmAdvert'] as const)
       this.props.getAccountIndexDataModel_requestStart({ requestType });
