@@ -1,3 +1,4 @@
+import { openCabinet } from '../cabinet/owner';
 import { type App, expect, test } from '../harness';
 
 const RETRY = '加载失败，点击重新加载';
@@ -74,13 +75,17 @@ test('an SMS code of an unknown type is sent neither as a login nor as a registr
   expect([...(await app.requests('SmsCodeLogin')), ...(await app.requests('/Account/Reg'))]).toEqual([]);
 });
 
+const storeBrokenMessages = (app: App) => {
+  app.expectError(/React error #31/);
+  const ResultData = [{ Type: 0, Description: { not: 'text' }, UnReadCount: 0 }];
+  return app.rule({ path: 'LatestOneMessage', body: { ResultState: true, ResultData } });
+};
+
 test('a page that crashed on stored data opens the next time, and the pages below it reload', async ({
   app,
   page,
 }) => {
-  app.expectError(/React error #31/);
-  const ResultData = [{ Type: 0, Description: { not: 'text' }, UnReadCount: 0 }];
-  await app.rule({ path: 'LatestOneMessage', body: { ResultState: true, ResultData } });
+  await storeBrokenMessages(app);
   await app.start({ member: true });
   await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toMatch(/not\\+":/);
   await app.push('HKContain');
@@ -98,6 +103,30 @@ test('a page that crashed on stored data opens the next time, and the pages belo
   await app.topIs('MessageItemListPage');
   await expect(app.top).toContainText('您的订单已发货');
   await expect.poll(() => app.requests('getAllIndexPage')).toHaveLength(2);
+});
+
+test('open cabinet and Hong Kong pages show their data again after a crash has discarded it', async ({
+  app,
+  page,
+}) => {
+  await storeBrokenMessages(app);
+  await openCabinet(app);
+  await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toMatch(/not\\+":/);
+  await app.settle();
+  const layers = await app.top.innerText();
+  await app.push('HKContain', { initialRouteName: 'VipRankPage' });
+  await expect(app.top).toContainText('黑金会员条件');
+
+  await app.push('MessageListPage');
+  await expect(page.getByText('页面打开失败')).toBeVisible();
+  await app.topIs('VipRankPage');
+  await app.push('MessageListPage');
+  await app.topIs('MessageListPage');
+  await app.back();
+  await expect(app.top).toContainText('黑金会员条件');
+  await app.back();
+  await app.topIs('IndexTabContain');
+  await expect.poll(() => app.top.innerText()).toBe(layers);
 });
 
 test('after a start without a connection, the retry loads the whole home page', async ({ app }) => {

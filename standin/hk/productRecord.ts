@@ -123,7 +123,7 @@ export const detailRecordOf = (hk: HkShop, product: HkProduct): HKSaleProduct =>
     share: {
       title: product.productName,
       content: recommendationOf(product) ?? product.productName,
-      url: `${UrlUtil.getHKShopBaseUrl()}/saleproduct/${product.id}`,
+      url: `${UrlUtil.getHKShopBaseUrl()}/goods/${product.id}`,
       imgUrl: pictureOf(product),
     },
     ...(product.saleProductType === 'OVERSEA' && {

@@ -55,7 +55,7 @@ export const opening = (path: string, name: string): Command => ({
 
 /** The app reads the title of a page that it opens from its address. */
 export const named = (path: string, name: string) =>
-  `${UrlUtil.getAppBaseUrl()}${path}${path.includes('?') ? '&' : '?'}name=${encodeURIComponent(name)}`;
+  `${path.startsWith('/') ? UrlUtil.getAppBaseUrl() : ''}${path}${path.includes('?') ? '&' : '?'}name=${encodeURIComponent(name)}`;
 
 /** A link that the app opens as a page of its own, above this one. */
 export const pageLink = (path: string, name: string, content: Markup | string, look = '') =>

@@ -31,7 +31,7 @@ const commands: Record<string, Record<string, object | undefined>> = {
     openMemberShopPage: undefined,
     openOverseaShopPage: undefined,
     shoppingCenter: { productType: 1 },
-    openHKShopPage: { jumpPageName: 'Index', jumpPageParams: { isNewPage: true } },
+    openHKShopPage: { jumpPageName: 'HKIndexTabContain', jumpPageParams: { isNewPage: true } },
     openWineCabinetContain: undefined,
     gotoPermissionSetting: undefined,
     openImageShowPage: { images: [viewPicture('medoc-hill'), bottlePicture(1011)], imageIndex: 1 },

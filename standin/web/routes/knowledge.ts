@@ -106,6 +106,10 @@ export default [
     title: '红酒知识',
     body: html`${header('红酒知识')}<main>${index(shop)}</main>`,
   })),
+  page('appWeb', '/Video', ({ shop }) => ({
+    title: '名庄视频',
+    body: html`<main>${videoRows(shop)}</main>`,
+  })),
   know('/', '红酒知识', ({ shop }) => index(shop)),
 
   know('/culture', '红酒文化', () => html`<section class="card">${articles.map(articleRow)}</section>`),

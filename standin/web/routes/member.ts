@@ -73,7 +73,16 @@ const rights = [
   ['truck-outline', '恒温包邮', '银卡以上全年恒温包邮'],
   ['account-tie-outline', '专属顾问', '金卡以上由一位品酒师专门照顾'],
 ] as const;
-const rightsList = html`<ul class="card rights">${rights.map(([drawing, name, text]) => html`<li>${icon(drawing, '#9a6c36', 28)}<b>${name}</b><small>${text}</small></li>`)}</ul>`;
+const featureList = (features: readonly (readonly [drawing: string, name: string, text: string])[]) =>
+  html`<ul class="card rights">${features.map(([drawing, name, text]) => html`<li>${icon(drawing, '#9a6c36', 28)}<b>${name}</b><small>${text}</small></li>`)}</ul>`;
+const rightsList = featureList(rights);
+
+const cabinetFeatures = [
+  ['thermometer', '恒温恒湿', '在手机上随时查看与调节温度'],
+  ['fridge-outline', '一眼找到', '每瓶酒在哪一层，酒柜都记得'],
+  ['history', '存取有记录', '存入与开瓶，按日历查看'],
+  ['tag-heart', '大屏端特惠', '在酒柜大屏购酒更优惠'],
+] as const;
 
 export default [
   // The app takes over before these load; a browser without the app gets here.
@@ -159,6 +168,11 @@ export default [
     body: html`<main>${rightsList}</main>`,
   })),
 
+  page('appWeb', '/activity/ActivityPromotion126', () => ({
+    title: '岚柏智能酒柜',
+    body: html`<main><section class="balance"><span><small>岚柏智能酒柜</small><b>把酒窖搬回家</b></span></section>
+${featureList(cabinetFeatures)}</main>`,
+  })),
   memberPage('/account/MyInvitation', '我的分享', ({ member }) => ({
     title: '我的分享',
     body: html`<main class="done full"><h1>请朋友喝第一杯</h1><p>朋友首单完成后，双方各得 50 元代金券</p>

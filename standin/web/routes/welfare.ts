@@ -1,3 +1,4 @@
+import { UrlUtil } from '@/config/UrlUtil';
 import type { Member, OrderState } from '../../mall/seed/members';
 import type { Product } from '../../mall/seed/products';
 import { page } from '../../routing';
@@ -73,7 +74,7 @@ export default [
   page('pointsWeb', '/', ({ member, shop }) => ({
     title: '积分商城',
     follows: ['loginStateChange', 'backRefresh'],
-    body: html`${header('积分商城', 'blue', pageLink('/Order/OrderList', '兑换记录', '记录', 'side'))}
+    body: html`${header('积分商城', 'blue', pageLink(`${UrlUtil.getJFShopAppBaseUrl()}/Order/OrderList`, '兑换记录', '记录', 'side'))}
 <main class="blue">${balance(member)}${pointsGoods(shop)}</main>`,
   })),
   memberPage(

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { keyboard } from '@/platform/keyboard';
 import type { WineCashOutcome } from '../../components/coupon/WineCouponModal';
@@ -208,6 +209,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       this.isChoosingCoupon = false;
     });
     this.getDeliveryRules();
+    this.listen(DeviceEvents.serverDataDiscarded, this.getDeliveryRules);
     if (isHKLoggedIn()) return this.start();
     const stopWaiting = this.keep(
       onHKCustomerChange(() => {

@@ -5,6 +5,7 @@ import { goBackOrLeave } from '@/components/screen/goBackOrLeave';
 import { Button } from '@/components/ui/Button';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { keyboard } from '@/platform/keyboard';
 import type { HKApiResponse } from '@/store/api/records';
@@ -210,6 +211,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
 
   override doSomeThingBeforeDidMount() {
     this.getDeliveryRules();
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.props.getDeliveryRulesActionStart({}));
     this.getCanSelfGetTime();
   }
 

@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
+import { DeviceEvents } from '@/constants/events';
 import { screen } from '@/platform/screen';
 import type { RootState } from '@/store/selectors';
 import {
@@ -97,6 +98,7 @@ class BoxWineList extends HkAndroidBackComponent<
 
   override doSomeThingBeforeDidMount() {
     this.props.boxTopicIconDataActionStartCreate();
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.props.boxTopicIconDataActionStartCreate());
     this.products.reload();
   }
 

@@ -5,6 +5,7 @@ import { SliceLoader } from '@/components/screen/SliceLoader';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Picture } from '@/components/ui/Picture';
 import { TextButton } from '@/components/ui/TextButton';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { checkYearData, type Vintage } from '../../data/checkYearData';
 import {
@@ -137,6 +138,7 @@ class HKQijiuIndex extends HkAndroidBackComponent<
 
   override doSomeThingBeforeDidMount() {
     this.props.futureTopicIconDataActionStartCreate();
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.props.futureTopicIconDataActionStartCreate());
     this.products.reload();
   }
 

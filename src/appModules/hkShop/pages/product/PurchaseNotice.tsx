@@ -3,6 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux';
 import { Page } from '@/components/screen/Page';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import {
@@ -69,12 +70,17 @@ class PurchaseNotice extends AndroidBackComponent<
   }
 
   override doSomeThingBeforeDidMount() {
-    if (this.cartType) this.props.getBuyRulesActionStartCreate({ saleProductType: this.cartType });
+    this.loadRules();
+    this.listen(DeviceEvents.serverDataDiscarded, this.loadRules);
   }
 
   override doSomeThingBeforeWillUnmount() {
     eventBus.emit(listener_EventEmitter.agreedStateChanged, this.cartType, this.agreedState);
   }
+
+  private loadRules = () => {
+    if (this.cartType) this.props.getBuyRulesActionStartCreate({ saleProductType: this.cartType });
+  };
 
   private answer(isAgreed: boolean) {
     // A second tap while the page slides out must not change the answer.

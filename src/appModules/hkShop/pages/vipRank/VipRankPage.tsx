@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { TabPage, TabView } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import {
   AndroidBackComponent,
@@ -53,6 +54,7 @@ class VipRankPage extends AndroidBackComponent<Props> {
 
   override doSomeThingBeforeDidMount() {
     this.props.getVipInfoStart();
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.props.getVipInfoStart());
   }
 }
 

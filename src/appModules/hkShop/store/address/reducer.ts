@@ -1,10 +1,10 @@
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import { addressListTypes } from '../actionTypes';
 import type { Phase } from '../kit/phases';
-import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import { inState, loaded, notLoaded, reducerOf } from '../kit/slices';
 import type { HKAddressModel } from './types';
 
-export const addressListStore = reducerOf(idle<HKAddressModel[]>([]), {
+export const addressListStore = reducerOf(notLoaded<HKAddressModel[]>([]), {
   // A list that is on screen stays there during a reload.
   [addressListTypes.requsting]: ({ ResultData }) =>
     ResultData.length ? undefined : inState(LoadDataStateCode.LoadingData),

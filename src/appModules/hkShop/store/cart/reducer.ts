@@ -13,7 +13,7 @@ import {
 } from '../actionTypes';
 import type { Phase } from '../kit/phases';
 import { objectOf } from '../kit/replies';
-import { idle, inState, loaded, progressOf, reducerOf } from '../kit/slices';
+import { inState, loaded, notLoaded, progressOf, reducerOf } from '../kit/slices';
 import { HKCartModel } from './HKCartModel';
 import type { CartQuery, HKCartCounts, HKCartRow } from './types';
 
@@ -99,7 +99,7 @@ const firstFilledTab = (counts: HKCartCounts) => {
 
 export const cartTapNumStore = reducerOf(
   {
-    ...idle<HKCartCounts>({}),
+    ...notLoaded<HKCartCounts>({}),
     updataPage: true,
     InitialPage: TabIndexType.FUTURE as TabIndexType,
     /** Lets an open cart page follow `InitialPage` also when its value stays the same. */
@@ -109,7 +109,7 @@ export const cartTapNumStore = reducerOf(
     ...progressOf(cartTapNumTypes),
     [cartTapNumTypes.success]: (_, { res }: Phase<HKApiResponse<HKCartCounts>>) => {
       const counts = objectOf(res);
-      return counts ? loaded(counts) : idle({});
+      return counts ? loaded(counts) : notLoaded({});
     },
     [cartTapNumTypes.UpDataCartTapInitialPage]: ({ ResultData, initialPageRequests }) => ({
       updataPage: true,

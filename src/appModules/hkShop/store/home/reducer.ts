@@ -19,9 +19,9 @@ import {
   dataSlice,
   ended,
   firstPage,
-  idle,
   inState,
   loaded,
+  notLoaded,
   pagedSlice,
   progressOf,
   reducerOf,
@@ -44,7 +44,7 @@ export const futureTopicIconDataStore = topicsSlice(futureTopicIconTypes);
 export const boxTopicIconDataStore = topicsSlice(boxTopicIconTypes);
 
 export const homePushWineListDataStore = reducerOf(
-  { ...idle<HKPushBlock[]>([]), version: 3 },
+  { ...notLoaded<HKPushBlock[]>([]), version: 3 },
   {
     ...progressOf(homePushWineListTypes),
     [homePushWineListTypes.success]: (_, { res }: Phase<HKApiResponse<{ resultdata?: HKPushBlock[] }>>) => {
@@ -58,7 +58,7 @@ export const homePushWineListDataStore = reducerOf(
 /** One topic for each page; a topic without products is skipped and doesn't end the list. */
 export const homeTopicProductsDataStore = pagedSlice(
   homeTopicProductsTypes,
-  { ...idle<HKPushBlock[]>([]), page: 1, buyRulePic: `${web}/images/saleProcess.jpg` },
+  { ...notLoaded<HKPushBlock[]>([]), page: 1, buyRulePic: `${web}/images/saleProcess.jpg` },
   (slice, body: HKApiResponse<HKPushBlock>) => {
     const block = objectOf(body);
     return block ? appended(slice, filled(block.saleProductMobileList) ? [block] : []) : ended(slice);

@@ -24,7 +24,7 @@ export const reducerOf =
     return change ? { ...slice, ...change } : slice;
   };
 
-export const idle = <Data>(ResultData: Data): Loaded<Data> => ({
+export const notLoaded = <Data>(ResultData: Data): Loaded<Data> => ({
   loadDataStateCode: RefreshToGetMore,
   ResultData,
 });
@@ -53,7 +53,7 @@ export const dataSlice = <Body, Data>(
   clears?: 'onFailure' | 'onRequest',
 ) => {
   const emptied = clears && { ResultData: initial };
-  return reducerOf(idle(initial), {
+  return reducerOf(notLoaded(initial), {
     [types.requsting]: () => ({ ...inState(LoadingData), ...(clears === 'onRequest' && emptied) }),
     [types.error]: () => ({ ...inState(NetworkError), ...emptied }),
     [types.success]: (_, { res }: Phase<Body>) => {
@@ -77,7 +77,7 @@ export const pagedSlice = <Slice extends Paged<unknown>, Body>(
     ...moreCases,
   } as Cases<Slice>);
 
-export const firstPage = <Item>(page = 1) => ({ ...idle<Item[]>([]), page, size: 10 });
+export const firstPage = <Item>(page = 1) => ({ ...notLoaded<Item[]>([]), page, size: 10 });
 
 export const appended = <Item>({ page, ResultData }: Paged<Item>, items: Item[]) => ({
   ...loaded([...ResultData, ...items]),

@@ -3,7 +3,7 @@ import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import { orderNumGroupTypes } from '../actionTypes';
 import type { Phase } from '../kit/phases';
 import { objectOf } from '../kit/replies';
-import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import { inState, loaded, notLoaded, reducerOf } from '../kit/slices';
 import { type Counters, counterNames, type OrderNumGroup } from './types';
 
 const countersOf = (counts: OrderNumGroup): Counters => ({
@@ -11,11 +11,11 @@ const countersOf = (counts: OrderNumGroup): Counters => ({
   DepositNum: counts.depositNum || 0,
 });
 
-export const userOrderNumGroupStore = reducerOf(idle<Counters>({}), {
+export const userOrderNumGroupStore = reducerOf(notLoaded<Counters>({}), {
   [orderNumGroupTypes.requsting]: () => inState(LoadDataStateCode.LoadingData),
   [orderNumGroupTypes.success]: (_, { res }: Phase<HKApiResponse<OrderNumGroup>>) => {
     const counts = objectOf(res);
-    return counts ? loaded(countersOf(counts)) : idle({});
+    return counts ? loaded(countersOf(counts)) : notLoaded({});
   },
   [orderNumGroupTypes.error]: () => ({ ...inState(LoadDataStateCode.NetworkError), ResultData: {} }),
   [orderNumGroupTypes.updateShoppingCartNum]: (

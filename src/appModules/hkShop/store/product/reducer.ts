@@ -11,7 +11,7 @@ import {
 } from '../actionTypes';
 import type { OlderPhases, Phase } from '../kit/phases';
 import { objectOf } from '../kit/replies';
-import { dataSlice, idle, inState, loaded, progressOf, reducerOf } from '../kit/slices';
+import { dataSlice, inState, loaded, notLoaded, progressOf, reducerOf } from '../kit/slices';
 import type { ChannelParams, HKCriticReview, HKDeliveryRules, HKSaleProduct } from './types';
 
 const { RefreshToGetMore } = LoadDataStateCode;
@@ -42,7 +42,7 @@ export const productQuantityStore = reducerOf(
 /** Rule texts, in one slot for each sale channel. */
 const rulesSlice = <Slot extends string>(types: OlderPhases, slots: Record<string, Slot>) => {
   const empty = Object.fromEntries(Object.values(slots).map(slot => [slot, [] as string[]]));
-  return reducerOf(idle(empty as Record<Slot, string[]>), {
+  return reducerOf(notLoaded(empty as Record<Slot, string[]>), {
     ...progressOf(types),
     [types.success]: ({ ResultData }, { params, res }: Phase<HKApiResponse<string[]>, ChannelParams>) => {
       const rules = objectOf(res);
@@ -69,7 +69,7 @@ const web = UrlUtil.getHKShopBaseUrl();
 
 export const deliveryRulesStore = reducerOf(
   {
-    ...idle<HKDeliveryRules | null>(null),
+    ...notLoaded<HKDeliveryRules | null>(null),
     remoteAreasPdf: `${web}/images/distantArea.pdf`,
     remoteAreasPic: [`${web}/images/distantArea.jpg`],
   },

@@ -1,10 +1,10 @@
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import { setTokenTypes } from '../actionTypes';
-import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import { inState, loaded, notLoaded, reducerOf } from '../kit/slices';
 import type { changeLocalUserInfoActionCreate } from './actions';
 import type { LoginSubject } from './types';
 
-const loggedOut = { ...idle<LoginSubject>({}), loginState: false };
+const loggedOut = { ...notLoaded<LoginSubject>({}), loginState: false };
 
 export const UserLoginBaseInfoStore = reducerOf(loggedOut, {
   [setTokenTypes.requsting]: () => ({ ...loggedOut, ...inState(LoadDataStateCode.LoadingData) }),

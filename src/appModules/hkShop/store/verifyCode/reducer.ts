@@ -8,7 +8,7 @@ import {
   olderImageCodeTypes,
 } from '../actionTypes';
 import type { Phase } from '../kit/phases';
-import { idle, inState, loaded, reducerOf } from '../kit/slices';
+import { inState, loaded, notLoaded, reducerOf } from '../kit/slices';
 import type { ImageCode, OlderImageCode } from './types';
 
 const { RefreshToGetMore, LoadingData, LoadSuccess, NetworkError } = LoadDataStateCode;
@@ -59,7 +59,7 @@ export const iamgeCodeStore = reducerOf(
 /** `ResultData` is the seconds until another code may be sent. Measured from `startTime`, late ticks don't drift. */
 const countdownSlice = (types: typeof codeByMobileTypes) =>
   reducerOf(
-    { ...idle(0), startTime: 0 },
+    { ...notLoaded(0), startTime: 0 },
     {
       [types.requsting]: () => ({ ...inState(LoadingData), ResultData: RESEND_SECONDS }),
       [types.success]: ({ startTime }, { res }: Phase) => ({
@@ -71,7 +71,7 @@ const countdownSlice = (types: typeof codeByMobileTypes) =>
         const left = RESEND_SECONDS - Math.trunc((Date.now() - startTime) / 1000);
         return loaded(left > 0 && ResultData > 0 ? left : 0);
       },
-      [types.reset]: () => idle(0),
+      [types.reset]: () => notLoaded(0),
     },
   );
 

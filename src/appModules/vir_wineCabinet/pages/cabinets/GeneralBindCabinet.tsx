@@ -6,6 +6,7 @@ import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { cabinetGuideVideoId } from '@/config/settings';
 import { DeviceInfo } from '@/constants/DeviceInfo';
+import { DeviceEvents } from '@/constants/events';
 import { type RootState, selectIsLoggedIn } from '@/store/selectors';
 import { Card, LinkRow } from '../../components/formParts';
 import {
@@ -96,6 +97,7 @@ class GeneralBindCabinet extends CabinetAndroidBackComponent<Props, typeof initi
       });
     this.load();
     this.listen(EventNames.cabinetChangedListener, this.load);
+    this.listen(DeviceEvents.serverDataDiscarded, this.load);
   }
 
   private load = () => {

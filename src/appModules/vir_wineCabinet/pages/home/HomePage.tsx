@@ -4,6 +4,7 @@ import { RequestState, ResponseCodes } from '@/appModules/cabinetShared/enums';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { TickMark } from '../../components/formParts';
 import { LayerList } from '../../components/layers/LayerList';
@@ -101,6 +102,7 @@ class HomePage extends CabinetAndroidBackComponent<Props, State> {
   override doSomeThingBeforeDidMount() {
     this.after(FIRST_LOAD_DELAY_MS, () => this.load());
     this.listen(EventNames.startWineLablePollingTask, this.queue.start);
+    this.listen(DeviceEvents.serverDataDiscarded, this.reload);
     this.keep(this.queue);
     this.queue.open();
   }

@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { connect } from 'react-redux';
 import { KeFuFloatWindow } from '@/components/screen/KeFuFloatWindow';
 import { RefreshControl } from '@/components/ui/RefreshControl';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { BAR_BUTTON_WIDTH, BarButton } from '../../components/BarButton';
 import { CabinetPage, FullScreenRequestStateView } from '../../components/cabinetComponents';
@@ -147,6 +148,9 @@ class HomePage extends CabinetTab<Props, State> {
     // Wines stored by the last run of the app would otherwise pass for a loaded list.
     this.props.clearCabinetWineList();
     this.loadLayers();
+    this.listen(DeviceEvents.serverDataDiscarded, () =>
+      this.state.viewType === 'layer' ? this.loadLayers() : this.loadWines(),
+    );
     if (params.pageName) navigation.open({ routeName: params.pageName, params: params.pageParams });
   }
 

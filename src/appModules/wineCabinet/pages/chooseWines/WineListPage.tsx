@@ -7,6 +7,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { FooterRequestState } from '@/constants/enums';
+import { DeviceEvents } from '@/constants/events';
 import type { Id } from '@/store/api/params';
 import { type RootState, selectUserName } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -183,6 +184,7 @@ class WineListPage extends CabinetTab<Props, State> {
       else this.setState({ isEnableEdit: false });
     });
     this.props.GetListData_RequestStart();
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.props.GetListData_RequestStart());
   }
 
   private refresh = () => {

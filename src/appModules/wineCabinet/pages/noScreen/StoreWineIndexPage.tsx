@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { CabinetPage } from '../../components/CabinetPage';
 import { CameraButton } from '../../components/CameraButton';
@@ -126,6 +127,7 @@ class StoreWineIndexPage extends AndroidBackComponent<Props, State> {
       change => change?.isRefreshing && this.reload(),
     );
     this.reload();
+    this.listen(DeviceEvents.serverDataDiscarded, this.reload);
   }
 
   // Deleting the last loaded wine leaves nothing to scroll or pull.

@@ -7,6 +7,7 @@ import { WineTabBar } from '@/components/screen/bars/WineTabBar';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { DeviceInfo } from '@/constants/DeviceInfo';
+import { DeviceEvents } from '@/constants/events';
 import { osIsAndroid } from '@/platform/os';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -153,6 +154,7 @@ class AccessRecordListPage extends CabinetTab<Props, State> {
     this.listen('setCabinetAccessRecordDateTimeEvent', ({ dateTime }) => this.changeDate(dateTime ?? null));
     this.props.ClearListData();
     this.load(1);
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.load(1));
   }
 
   private load(pageIndex: number, onEnd?: () => void) {

@@ -1,4 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux';
+import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { CabinetPage } from '../../components/CabinetPage';
 import { RequestStateList } from '../../components/wineList/RequestStateList';
@@ -51,6 +52,7 @@ class HistoryBindRecord extends WineChoicePage<Props, State> {
   override doSomeThingBeforeDidMount() {
     this.after(LIST_DELAY_MS, () => this.setState({ isListShown: true }));
     this.load(1);
+    this.listen(DeviceEvents.serverDataDiscarded, () => this.load(1));
   }
 
   private load(pageIndex: number) {

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { Action } from 'redux';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import { useAppSelector } from '@/store/selectors';
+import { eventBus } from '@/utils/eventBus';
 import { DistributionRules } from '../../../data/ruleTexts';
 import { ColorInfo, SaleProductType } from '../../../hkKitBarrel';
 import {
@@ -18,12 +21,12 @@ const SHOWN_RULES = 2;
 
 /** The product's notice and the delivery rules of its channel. */
 export const HKDistributionRulesView = ({ data }: { data: HKSaleProduct }) => {
-  const dispatch = useDispatch();
   const stored = useAppSelector(state => state.hkRootStore.saleProductDeliveryStore.ResultData);
   const [showMore, setShowMore] = useState(false);
   // Rules belong to the channel, so another vintage needs no new request.
-  const [params] = useState({ saleProductType: data.saleProductType ?? '', id: data.id });
-  useEffect(() => void dispatch(getSaleProductDeliveryActionStartCreate(params)), [dispatch, params]);
+  useRulesRequest(
+    getSaleProductDeliveryActionStartCreate({ saleProductType: data.saleProductType ?? '', id: data.id }),
+  );
 
   const byChannel: Record<string, string[]> = {
     SPOT: stored.spotDelivery,
@@ -72,17 +75,24 @@ export const HKDistributionRulesView = ({ data }: { data: HKSaleProduct }) => {
 };
 
 export const HKFutureBuyRules = () => {
-  const dispatch = useDispatch();
   const rules = useAppSelector(state => state.hkRootStore.buyRulesStore.ResultData.futBuyRules);
-  useEffect(
-    () => void dispatch(getBuyRulesActionStartCreate({ saleProductType: SaleProductType.FUTURE })),
-    [dispatch],
-  );
+  useRulesRequest(getBuyRulesActionStartCreate({ saleProductType: SaleProductType.FUTURE }));
   return rules.length ? (
     <Card title="购买须知">
       <RuleList rules={rules} />
     </Card>
   ) : null;
+};
+
+/** Dispatches the first render's action on mount, and again when a crash has discarded the stored rules. */
+const useRulesRequest = (action: Action) => {
+  const dispatch = useDispatch();
+  const [start] = useState(action);
+  useEffect(() => {
+    dispatch({ ...start });
+    const discards = eventBus.on(DeviceEvents.serverDataDiscarded, () => dispatch({ ...start }));
+    return () => discards.remove();
+  }, [dispatch, start]);
 };
 
 const styles = StyleSheet.create({
