@@ -1,4 +1,5 @@
 // Adds to app.json what depends on the build.
+const withLightTheme = require('./scripts/configPlugins/withLightTheme');
 const withPlainHttp = require('./scripts/configPlugins/withPlainHttp');
 const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes');
 
@@ -13,6 +14,6 @@ module.exports = ({ config }) => {
     ...config,
     // The app checks by itself, once the user has accepted the privacy terms.
     updates: { ...config.updates, enabled: Boolean(url), checkAutomatically: 'NEVER' },
-    plugins: [...config.plugins, [withPlainHttp, plainHttpHosts], withQueriedSchemes],
+    plugins: [...config.plugins, [withPlainHttp, plainHttpHosts], withQueriedSchemes, withLightTheme],
   };
 };

@@ -75,7 +75,11 @@ export class PhoneApp extends Phone {
 
   async tap(name, isWanted) {
     await sleep(Math.max(0, this.#lastTap + PRESS_GUARD - Date.now()));
-    const node = await this.find(name, isWanted);
+    this.touch(await this.find(name, isWanted));
+  }
+
+  /** A tap at once, without waiting for the press guard. */
+  touch(node) {
     const { x, y, width, height } = frameOf(node);
     const touch = {
       identifier: 0,

@@ -71,6 +71,14 @@ test.concurrent('prebuild makes both projects', async () => {
   expect(prompts.filter(text => !/^\p{Script=Han}/u.test(text))).toEqual([]);
 
   const manifest = android('AndroidManifest.xml');
+  expect(android('res/values/styles.xml')).toMatch(/name="AppTheme" parent="Theme.AppCompat.Light/);
+  // iOS ends an app that has no text for what it uses. Its share sheet and web views can save pictures.
+  const uses = ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd', 'SpeechRecognition'];
+  expect(
+    ios('Info.plist')
+      .match(/(?<=<key>NS)\w+(?=UsageDescription)/g)
+      .sort(),
+  ).toEqual([...uses, 'BluetoothAlways', 'LocationWhenInUse'].sort());
   expect(manifest).toContain('@xml/network_security_config');
   expect(android('res/xml/network_security_config.xml').match(/(?<=>)[\w.-]+(?=<\/domain>)/g)).toEqual([
     hostName('labelRecognition'),

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { SHOP } from '../scenes/samples';
 import { MEMBER } from '../scenes/scene';
-import { os, startApp } from './fixtures.mjs';
+import { os, startApp, testOn } from './fixtures.mjs';
 import { stub } from './simulator/stubs.mjs';
 
 const modulesOf = app => app.require('src/platform/nativeModules/index.ts').nativeModules;
@@ -97,7 +97,7 @@ test('a module that the host brings wins over the fallback', async () => {
   expect(setAppIconBadgeNumber).toHaveBeenLastCalledWith(7);
 });
 
-test.runIf(os === 'android')('settings pages open, and a package comes over https only', async () => {
+testOn('android')('settings pages open, and a package comes over https only', async () => {
   const app = await startApp({ settings: { notifications: false } });
   const { VersionModule, UpdateApp } = modulesOf(app);
   await VersionModule.gotoSetting();
@@ -115,7 +115,7 @@ test.runIf(os === 'android')('settings pages open, and a package comes over http
   expect(await new Promise(VersionModule.isNotificationEnabled)).toBe(false);
 });
 
-test.runIf(os === 'ios')('permissions are the system’s', async () => {
+testOn('ios')('permissions are the system’s', async () => {
   const app = await startApp();
   const { checkPermission, requestPermission, Permissions } = app.require(
     'src/utils/device/PermissionUtil.ts',
@@ -130,7 +130,7 @@ test.runIf(os === 'ios')('permissions are the system’s', async () => {
   expect(await checkPermission(Permissions.Notification)).toBe(true);
 });
 
-test.runIf(os === 'ios')('speech becomes text: a short run, a long one, and silence', async () => {
+testOn('ios')('speech becomes text: a short run, a long one, and silence', async () => {
   const app = await startApp();
   const { SpeechRun } = app.require('src/components/media/voiceSearch/SpeechRun.ts');
   const speech = app.expo.modules.ExpoSpeechRecognition;

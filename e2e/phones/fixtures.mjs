@@ -1,8 +1,11 @@
-import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
 import { startStandin } from '../../scripts/lib/standin.mjs';
 import { PhoneApp } from './PhoneApp.mjs';
 
 export const os = inject('os');
+
+/** For a test of one system only; on the other it doesn't exist, so a skipped test always means something. */
+export const testOn = system => (os === system ? test : () => {});
 
 let server;
 let running;

@@ -1,9 +1,13 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { SHOP } from '../scenes/samples';
 import { MEMBER, PASSWORD } from '../scenes/scene';
-import { control, os, startApp } from './fixtures.mjs';
+import { control, os, startApp, testOn } from './fixtures.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { descendants, frameOf } from './simulator/renderer.mjs';
+import { stub } from './simulator/stubs.mjs';
+
+const feedRequests = () => control('requests?path=GetIndexTopicCategory');
 
 const openWebPage = async (app, path) => {
   app.emit('url', { url: SHOP + path });
@@ -85,7 +89,7 @@ test('a link that the host’s push module reports too opens once', async () => 
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage', 'AboutApp']);
 });
 
-test.runIf(os === 'ios')('a shortcut opens its page, at the start and later', async () => {
+testOn('ios')('a shortcut opens its page, at the start and later', async () => {
   const app = await startApp({ launchShortcut: 'com.marvessan.marvessan.WineKnowledge' });
   await app.find('page:WineKnowledgeHome');
   app.expo.modules.ExpoQuickActions.emit('onQuickAction', { id: 'com.marvessan.marvessan.MemberShop' });
@@ -97,7 +101,18 @@ test('under the launch advert the home page loads only its first page', async ()
   await app.find('page:Splash');
   await app.find(/^跳过/);
   await app.waitUntil(() => Date.now() - app.lastActivity > 1500, 'the requests to end');
-  expect((await control('requests?path=GetIndexTopicCategory')).length).toBeLessThanOrEqual(1);
+  expect(await feedRequests()).toHaveLength(1);
+});
+
+test('under the one-key page the home page loads no further page', async () => {
+  const ShanYanModule = stub({ openLoginPage: () => new Promise(() => {}) });
+  const app = await startApp({ hostModules: { UmengPush: hostPushModule(), ShanYanModule } });
+  await app.find(/¥/);
+  app.push('OneKeyLogin');
+  await app.find('page:OneKeyLogin');
+  await sleep(500);
+  await app.settle();
+  expect(await feedRequests()).toHaveLength(1);
 });
 
 test('in the member centre badges stand at their icons, and icons within their cards', async () => {
@@ -113,9 +128,7 @@ test('in the member centre badges stand at their icons, and icons within their c
   }
 });
 
-test('before the first content no page but the first screen has run, under the host’s name too', async ({
-  annotate,
-}) => {
+test('before the first content no page but the first screen has run, under the host’s name too', async () => {
   let first;
   const app = await startApp({
     component: 'RN_MarvessanApp',
@@ -129,6 +142,6 @@ test('before the first content no page but the first screen has run, under the h
   expect(first.modules).toContain('src/pages/home/Index.tsx');
   expect(first.modules.filter(isOtherPage)).toEqual([]);
   await app.settle();
-  await annotate(`first content: ${first.modules.length} modules run, ${first.views} views made`);
-  await annotate(`settled: ${app.modulesRun.length} modules run, ${app.renderer.viewCount()} views made`);
+  console.log(`${os}, first content: ${first.modules.length} modules run, ${first.views} views made`);
+  console.log(`${os}, settled: ${app.modulesRun.length} modules run, ${app.renderer.viewCount()} views made`);
 });

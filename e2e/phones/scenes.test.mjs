@@ -87,12 +87,11 @@ const ownScenes = scenes
 for (const scene of ownScenes)
   test(scene.id, async () => {
     const app = await appFor(scene);
-    const steps = scene.browserOnlySteps ? [] : (scene.steps ?? []);
-    for (const step of [...(scene.before ?? []), ...openingSteps(scene), ...steps]) {
+    for (const step of [...(scene.before ?? []), ...openingSteps(scene), ...(scene.steps ?? [])]) {
       await playStep(app, step);
       await app.settle();
     }
-    await app.find(`page:${(!scene.browserOnlySteps && scene.endsOn) || scene.route}`);
+    await app.find(`page:${scene.endsOn ?? scene.route}`);
     await app.settle();
     checkWayBack(app, scene);
     if (onlyOpensPage(scene)) {

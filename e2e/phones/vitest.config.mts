@@ -20,7 +20,7 @@ export default defineConfig({
     projects: [
       project('build', 'build', {}),
       ...['android', 'ios'].flatMap(os => [
-        project(os, '{journeys,fallbacks}', { os }),
+        project(os, '{journeys,fallbacks,abilities}', { os }),
         ...Array.from({ length: SHARDS }, (_, shard) =>
           project(`${os} scenes ${shard + 1}`, 'scenes', { os, shard: [shard, SHARDS] }),
         ),

@@ -35,8 +35,6 @@ export interface SceneOptions<Params = object> {
   via?: Step[];
   /** What the user does once the page is open. */
   steps?: Step[];
-  /** Why the phone run opens the page but leaves out `steps`, e.g. they need a Bluetooth cabinet. */
-  browserOnlySteps?: string;
   /** The route on top at the end, when it isn't the scene's own. */
   endsOn?: string;
   /** The dialog button that a user taps to leave, where the back button alone isn't meant to do it. */

@@ -10,7 +10,6 @@ export default {
   SelectCabinetLanYaPage: {
     phone: { ...phone, cabinet: 'several' },
     steps: [{ waitFor: '连接设备' }],
-    browserOnlySteps: 'They need a cabinet in Bluetooth range.',
   },
   SetCabinetWifiPage: { phone, params: { bluetoothData: { name: 'LBA0B1C2D3E423' } } },
   SelectOtherWifiListPage: {},

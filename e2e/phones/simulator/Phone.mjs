@@ -10,6 +10,15 @@ import { createRenderer } from './renderer.mjs';
 
 const LOG_LEVEL_ERROR = 3;
 
+/** Node has these, and the types allow them. */
+const LACKING_IN_HERMES = [
+  'Array.prototype.toSorted',
+  'WebAssembly',
+  ...['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'].map(
+    name => `Intl.${name}`,
+  ),
+];
+
 const safeAreas = {
   android: { top: 24, right: 0, bottom: 48, left: 0 },
   ios: { top: 59, right: 0, bottom: 34, left: 0 },
@@ -24,7 +33,9 @@ export class Phone {
   toasts = [];
   alerts = [];
   cookies = [];
+  bluetoothFrames = [];
   badge = 0;
+  isBluetoothOpen = false;
   /** URI → size. */
   files = new Map();
   /** The user's next answers to permission prompts. Without one the permission is granted. */
@@ -71,6 +82,7 @@ export class Phone {
     const globals = this.#createGlobals({ ...createNativeModules(this), ...hostModules });
     recordModules(globals, this.modulesRun);
     this.context = vm.createContext(globals);
+    vm.runInContext(LACKING_IN_HERMES.map(name => `delete ${name};`).join(''), this.context);
     loadBundle(os, isRelease).runInContext(this.context);
     const initialProps = settings.launch ?? {};
     this.context.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });

@@ -1,4 +1,5 @@
 // The native modules of React Native and of the libraries that aren't Expo's. No partner's SDK is among them.
+import { createBluetooth } from './bluetooth.mjs';
 import { screenSize } from './layout.mjs';
 import { createNetworking } from './networking.mjs';
 import { stub, stubs, withConstants } from './stubs.mjs';
@@ -142,15 +143,7 @@ const libraryModules = phone => {
         removeCookies(old => old.name === name && new URL(url).hostname.endsWith(old.domain)),
     }),
     RNGestureHandlerModule: stub({ install: () => true }),
-    // The adapter is on, and no device is near.
-    BlePlx: withConstants(
-      Object.fromEntries(
-        ['ScanEvent', 'ReadEvent', 'StateChangeEvent', 'RestoreStateEvent', 'DisconnectionEvent'].map(
-          name => [name, name],
-        ),
-      ),
-      { state: async () => 'PoweredOn' },
-    ),
+    BlePlx: createBluetooth(phone),
     RNCNetInfo: stub({
       getCurrentState: async () => ({
         type: 'wifi',

@@ -22,6 +22,9 @@ export const createNetworking = phone => {
     try {
       if (phone.settings.network === false) throw new Error('The phone is offline');
       const headers = new Headers(headerList);
+      const type = headers.get('content-type');
+      if (phone.os === 'android' && data?.formData && type && !type.startsWith('multipart/'))
+        phone.problems.push(`Android can't send a form as ${type}`);
       // As on a phone, the boundary is chosen here.
       if (data?.formData) headers.delete('content-type');
       const response = await fetch(phone.resolveUrl(url), {

@@ -32,7 +32,7 @@ interface Props {
   backgroundColor?: string;
   /** Pass false inside bottom tabs and for full-screen pages, which keep clear of the home indicator themselves. */
   bottomInset?: boolean;
-  /** For pages with text fields. */
+  /** For pages with text fields. A web page needs it on Android only: iOS's web view makes room by itself. */
   avoidKeyboard?: boolean;
   children?: ReactNode;
 }

@@ -18,11 +18,19 @@ export const Pager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, 
   const [initialSlot] = useState(Math.max(0, Math.min(initialPage, count - 1)) + padding);
   const selectedSlot = useRef(initialSlot);
   const targetSlot = useRef<number>(undefined);
+  const isIdle = useRef(true);
   const [visible, setVisible] = useState({ from: initialSlot, to: initialSlot });
   const [rendered] = useState(() => new Set<number>());
 
   const show = (from: number, to = from) =>
     setVisible(before => (before.from === from && before.to === to ? before : { from, to }));
+
+  // iOS may report the selected page before or after it reports "idle".
+  const jumpOffPadding = () => {
+    if (!padding || !isIdle.current || targetSlot.current !== undefined) return;
+    const realSlot = pageAt(selectedSlot.current) + padding;
+    if (realSlot !== selectedSlot.current) view.current?.setPageWithoutAnimation(realSlot);
+  };
 
   useImperativeHandle(ref, () => ({
     goToPage(index) {
@@ -50,13 +58,12 @@ export const Pager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, 
         selectedSlot.current = position;
         show(position);
         if (changed) props.onPage?.(pageAt(position));
+        jumpOffPadding();
       }}
       onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {
-        if (pageScrollState === 'settling') return;
-        targetSlot.current = undefined;
-        const realSlot = pageAt(selectedSlot.current) + padding;
-        if (padding && pageScrollState === 'idle' && realSlot !== selectedSlot.current)
-          view.current?.setPageWithoutAnimation(realSlot);
+        isIdle.current = pageScrollState === 'idle';
+        if (pageScrollState !== 'settling') targetSlot.current = undefined;
+        jumpOffPadding();
       }}
     >
       {slots.map((page, slot) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '@/platform/os';
 import { browserStyle } from './browserStyle';
@@ -8,12 +8,14 @@ const MAX_SCALE = 2;
 interface Props {
   /** For content that has taps of its own: a double tap only zooms out. */
   pinchOnly?: boolean;
+  /** A native pager around the box must be locked while it is zoomed, or it takes the drags. */
+  onZoomChange?: (isZoomed: boolean) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Pinch or double tap to zoom up to 2x, then drag to pan. When not zoomed it leaves swipes to its parent. */
-export const ZoomBox = ({ pinchOnly, style, children }: Props) => {
+export const ZoomBox = ({ pinchOnly, onZoomChange, style, children }: Props) => {
   const [zoomed, setZoomed] = useState(false);
   const size = useRef({ width: 0, height: 0 });
   const [{ scale, x, y, panHandlers }] = useState(() => {
@@ -67,6 +69,13 @@ export const ZoomBox = ({ pinchOnly, style, children }: Props) => {
     });
     return { scale, x, y, panHandlers };
   });
+
+  const reportZoom = useEffectEvent((isZoomed: boolean) => onZoomChange?.(isZoomed));
+  useEffect(() => {
+    if (!zoomed) return;
+    reportZoom(true);
+    return () => reportZoom(false);
+  }, [zoomed]);
 
   return (
     <View

@@ -6,6 +6,7 @@ import { Page } from '@/components/screen/Page';
 import { UrlUtil } from '@/config/UrlUtil';
 import { DeviceEvents } from '@/constants/events';
 import type { RootPageProps } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
 import { currentStore } from '@/store/currentStore';
 import { selectIsLoggedIn } from '@/store/selectors';
 import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
@@ -45,6 +46,7 @@ class Cart extends BasePage<Props> {
     return (
       <Page
         bar={null}
+        avoidKeyboard={osIsAndroid}
         bottomInset={this.isNewPage}
         footer={!this.isNewPage && <View style={styles.aboveTabs} />}
       >

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Page } from '@/components/screen/Page';
 import type { RootPageProps } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
 import WebViewContainer from '@/webContainer/WebViewContainer';
 import { chatUrl } from './chatUrl';
 
@@ -8,7 +9,7 @@ import { chatUrl } from './chatUrl';
 export default function ChatCustomer({ navigation, params }: RootPageProps<'ChatCustomer'>) {
   const [customUrl] = useState(() => chatUrl(params));
   return (
-    <Page bar={null}>
+    <Page bar={null} avoidKeyboard={osIsAndroid}>
       <WebViewContainer navigation={navigation} customUrl={customUrl} />
     </Page>
   );

@@ -4,6 +4,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { Page } from '@/components/screen/Page';
 import { DeviceEvents } from '@/constants/events';
 import type { RootPageProps } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
 import type { RootState } from '@/store/selectors';
 import WebViewContainer, { type WebViewContainer as Container } from '@/webContainer/WebViewContainer';
 import { isHKPage, withHKUserName } from './hkUserName';
@@ -40,7 +41,7 @@ class WebViewPage extends BasePage<Props> {
     const { navigation, params } = this.props;
     if (!this.url) return <Page title="抱歉，加载失败请返回" status="failed" />;
     return (
-      <Page bar={null}>
+      <Page bar={null} avoidKeyboard={osIsAndroid}>
         <WebViewContainer
           ref={this.myWebView}
           navigation={navigation}

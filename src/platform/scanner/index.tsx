@@ -8,6 +8,7 @@ export const ScannerView = ({
   ref,
   kinds,
   detectorKinds,
+  active,
   torch = false,
   zoom = 0,
   facing = 'back',
@@ -17,7 +18,7 @@ export const ScannerView = ({
   onStateChange,
 }: ScannerViewProps & { ref?: Ref<ScannerViewHandle> }) => {
   const camera = useRef<CameraView>(null);
-  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused'));
+  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused')) && active;
   const [isPaused, setIsPaused] = useState(false);
 
   useImperativeHandle(
@@ -25,11 +26,11 @@ export const ScannerView = ({
     () => ({
       pausePreview() {
         setIsPaused(true);
-        camera.current?.pausePreview();
+        camera.current?.pausePreview().catch(ignoreRemovedView);
       },
       resumePreview() {
         setIsPaused(false);
-        camera.current?.resumePreview();
+        camera.current?.resumePreview().catch(ignoreRemovedView);
       },
     }),
     [],
@@ -49,7 +50,11 @@ export const ScannerView = ({
         isPaused
           ? undefined
           : code => {
-              const event = codeEvent({ data: code.data, type: code.type }, { kinds, detectorKinds });
+              // Android's `data` is the code's display text, which may leave parts out.
+              const event = codeEvent(
+                { data: code.raw || code.data, type: code.type },
+                { kinds, detectorKinds },
+              );
               if (event) onCode(event);
             }
       }
@@ -58,3 +63,6 @@ export const ScannerView = ({
     />
   );
 };
+
+/** The calls reach the native view later, and fail when it has unmounted meanwhile. */
+const ignoreRemovedView = () => {};

@@ -19,6 +19,7 @@ export const ScannerView = ({
   ref,
   kinds,
   detectorKinds,
+  active,
   torch = false,
   zoom = 0,
   facing = 'back',
@@ -30,7 +31,7 @@ export const ScannerView = ({
 }: ScannerViewProps & { ref?: Ref<ScannerViewHandle> }) => {
   const preview = useRef<HTMLVideoElement>(null);
   const [camera, setCamera] = useState<MediaStream>();
-  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused'));
+  const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange?.('refused')) && active;
   const [isPaused, setIsPaused] = useState(false);
 
   const emit = useEffectEvent((code: { data: string; type: string }) => {

@@ -31,6 +31,8 @@ export interface ScannerViewProps {
   kinds: readonly CodeKind[];
   /** Further kinds that come as {`barcodes`}. */
   detectorKinds: readonly CodeKind[];
+  /** False releases the camera, as while another screen covers this one. Two camera views stop each other. */
+  active: boolean;
   torch?: boolean;
   /** From 0, the widest, to 1. */
   zoom?: number;

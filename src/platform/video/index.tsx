@@ -65,6 +65,7 @@ export const VideoView = ({
     <SystemVideoView
       player={player}
       nativeControls={false}
+      allowsVideoFrameAnalysis={false}
       contentFit={resizeMode}
       style={[{ flex: 1 }, style]}
     />

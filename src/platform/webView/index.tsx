@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
@@ -31,26 +31,35 @@ export const WebView = ({
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) => {
   const view = useRef<SystemWebView>(null);
   const shownUrl = useRef(url ? reach(url) : '');
+  const failedUrl = useRef<string>(undefined);
+  // Android's view is unusable once its process is gone, so the next load gets a new one.
+  const isDead = useRef(false);
+  const [revival, setRevival] = useState<{ key: number; for?: string; uri?: string }>({ key: 0 });
+  const revive = (page?: { for?: string; uri: string }) => {
+    isDead.current = false;
+    setRevival(({ key }) => ({ key: key + 1, ...page }));
+  };
 
   // Android reports only the sender's origin, and the stand-in serves all hosts from one origin.
   const senderUrl = (reported: string) =>
     realAddress(osIsAndroid && shownUrl.current.startsWith(`${reported}/`) ? shownUrl.current : reported);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      postMessage: text => view.current?.postMessage(text),
-      goBack: () => view.current?.goBack(),
-      reload: () => view.current?.reload(),
-      leaveFullScreen: () => view.current?.injectJavaScript('document.exitFullscreen(); true;'),
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => ({
+    postMessage: text => view.current?.postMessage(text),
+    goBack: () => view.current?.goBack(),
+    reload() {
+      failedUrl.current = undefined;
+      if (isDead.current) revive({ for: url, uri: shownUrl.current });
+      else view.current?.reload();
+    },
+    leaveFullScreen: () => view.current?.injectJavaScript('document.exitFullscreen(); true;'),
+  }));
 
   const isShowable = html !== undefined || !url || isWebAddress(url);
   // biome-ignore lint/correctness/useExhaustiveDependencies: report once for each URL.
   useEffect(() => {
     if (!isShowable) onLoadError?.();
+    if (isDead.current) revive();
   }, [isShowable, url]);
 
   const decide = (request: ShouldStartLoadRequest) => {
@@ -63,8 +72,9 @@ export const WebView = ({
   if (!isShowable || (html === undefined && !url)) return <View style={[{ flex: 1 }, style]} />;
   return (
     <SystemWebView
+      key={revival.key}
       ref={view}
-      source={html === undefined ? { uri: reach(url!) } : { html }}
+      source={html === undefined ? { uri: (revival.for === url && revival.uri) || reach(url!) } : { html }}
       style={[{ flex: 1 }, style]}
       applicationNameForUserAgent={userAgentSuffix}
       scrollEnabled={scrollEnabled}
@@ -86,9 +96,17 @@ export const WebView = ({
         if (osIsAndroid && notice) onFullScreenChange?.(notice === 'VideoWillEnterFullScreen');
         else onMessage?.({ text: nativeEvent.data, url: senderUrl(nativeEvent.url) });
       }}
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        // Android reports its own error page as a new load of the address that has just failed.
+        const isErrorPage = osIsAndroid && !nativeEvent.loading && nativeEvent.url === failedUrl.current;
+        failedUrl.current = undefined;
+        if (!isErrorPage) onLoadStart?.();
+      }}
       onLoad={onLoadEnd}
-      onError={onLoadError}
+      onError={({ nativeEvent }) => {
+        failedUrl.current = nativeEvent.url;
+        onLoadError?.();
+      }}
       renderLoading={nothing}
       renderError={nothing}
       onNavigationStateChange={state => {
@@ -96,7 +114,10 @@ export const WebView = ({
         onNavigationStateChange?.(pageState(state));
       }}
       onContentProcessDidTerminate={onContentProcessEnded}
-      onRenderProcessGone={({ nativeEvent }) => onRenderProcessGone?.({ crashed: nativeEvent.didCrash })}
+      onRenderProcessGone={({ nativeEvent }) => {
+        isDead.current = true;
+        onRenderProcessGone?.({ crashed: nativeEvent.didCrash });
+      }}
     />
   );
 };

@@ -1,5 +1,6 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, type ComponentProps, createRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -108,7 +109,7 @@ export class QRScannerView extends Component<Props, State> {
     const { props, state } = this;
     return (
       <View style={styles.screen}>
-        <ScannerView
+        <FocusedScanner
           onError={reportChunkError}
           ref={this.camera}
           kinds={props.barCodeTypes ?? ['qr', 'code128']}
@@ -141,6 +142,10 @@ export class QRScannerView extends Component<Props, State> {
     );
   }
 }
+
+const FocusedScanner = (props: Omit<ComponentProps<typeof ScannerView>, 'active'>) => (
+  <ScannerView {...props} active={useIsFocused()} />
+);
 
 const NotAuthorized = ({ title, onPress }: { title: string; onPress: () => void }) => {
   const { width } = useWindowDimensions();

@@ -1,0 +1,129 @@
+// The phone forms of src/platform, driven by the events that their libraries' native sides really send.
+import { expect, test } from 'vitest';
+import { IMAGES, SHOP } from '../scenes/samples';
+import { MEMBER } from '../scenes/scene';
+import { control, os, startApp, testOn } from './fixtures.mjs';
+import { hostPushModule } from './simulator/nativeModules.mjs';
+import { descendants } from './simulator/renderer.mjs';
+
+const CABINET_OWNER = '13800138002';
+
+const startOn = async (page, params, options) => {
+  const app = await startApp({ hostModules: { UmengPush: hostPushModule() }, ...options });
+  app.push(page, params);
+  await app.find(`page:${page}`);
+  await app.settle();
+  return app;
+};
+
+const startCabinetSearch = permissions =>
+  startOn(
+    'WineCabinetContain',
+    { initialRouteName: 'SelectCabinetLanYaPage' },
+    { account: CABINET_OWNER, settings: { permissions } },
+  );
+
+test('a cabinet is found over Bluetooth and gets the phone’s Wi-Fi name', async () => {
+  const app = await startCabinetSearch(os === 'android' ? { location: 'granted' } : {});
+  await app.tap('连接设备');
+  await app.find('page:SetCabinetWifiPage');
+  await app.find('请输入Wi-Fi名称', ({ props }) => props.text === 'Cellar-2.4G');
+  await app.fill('请输入Wi-Fi密码(若无密码可不填)', '12345678');
+  await app.tap('确定');
+  await app.find('酒柜Wi-Fi已设置成功');
+  expect(app.bluetoothFrames.at(-1).subarray(4, -1).toString()).toBe('\x0bCellar-2.4G\x0812345678');
+  await app.waitUntil(() => !app.isBluetoothOpen, 'Bluetooth to be released');
+});
+
+testOn('android')('without the permission for nearby devices the search says so', async () => {
+  const app = await startCabinetSearch({ location: 'granted', BLUETOOTH_SCAN: 'never' });
+  await app.find('扫描酒柜需要允许附近设备权限');
+});
+
+test('a picture from the album is compressed, uploaded and recognised', async () => {
+  const settings = { lens: 'known', permissions: { camera: 'granted' } };
+  const app = await startOn('DiscernWineHome', {}, { account: MEMBER, settings });
+  await app.tap(/相册/);
+  await app.find('page:WineRecognitionResultIndex');
+  expect(await control('requests?path=/Common_Api/search')).toHaveLength(1);
+});
+
+test('a covered scanner leaves the camera to the page above, and scans again afterwards', async () => {
+  const settings = { permissions: { camera: 'granted' } };
+  const app = await startOn('ScanningPage', {}, { account: MEMBER, settings });
+  const cameras = () => descendants(app.renderer.root()).filter(({ name }) => /ExpoCamera/.test(name));
+  app.push('DiscernWineHome');
+  await app.find('拍摄帮助');
+  expect(cameras()).toHaveLength(1);
+
+  await app.tap(/^(后退|返回)/);
+  await app.waitUntil(() => !app.openPages().includes('DiscernWineHome'), 'the camera page to close');
+  // Android's `data` is only a display text.
+  const raw = `${SHOP}/activity/downloadapp?tltoken=computer`;
+  const code = os === 'android' ? { data: SHOP, raw } : { data: raw };
+  app.send(await app.find(/ExpoCamera/), 'topBarcodeScanned', { ...code, type: 'qr' });
+  await app.find('page:ScanningLogin');
+});
+
+test('a refused camera leads to the system settings', async () => {
+  const app = await startOn('ScanningPage', {}, { settings: { permissions: { camera: 'never' } } });
+  await app.tap('请点击这前去允许');
+  await app.waitUntil(() => /^app.settings/.test(app.opened[0]), 'the settings');
+});
+
+const startOnWebPage = () => startOn('WebViewPage', { url: `${SHOP}/account/myorder` }, { account: MEMBER });
+
+test('a web page that failed to load says so until a retry succeeds', async () => {
+  const app = await startOnWebPage();
+  const view = await app.find('RNCWebView');
+  const page = { url: view.props.newSource.uri, title: '', loading: false };
+  app.send(view, 'topLoadingError', { ...page, code: -2 });
+  // Android goes on to its own error page.
+  if (os === 'android') app.send(view, 'topLoadingStart', page);
+  await app.settle();
+  expect(app.query('重试')).toBeDefined();
+
+  await app.tap('重试');
+  await app.waitUntil(() => view.view.commands?.at(-1)[0] === 'reload', 'the reload');
+  app.send(view, 'topLoadingStart', page);
+  await app.waitUntil(() => !app.query('重试'), 'the notice to go');
+});
+
+testOn('android')('after a crash of its process a new web view loads the page that was shown', async () => {
+  const app = await startOnWebPage();
+  const crashed = await app.find('RNCWebView');
+  const url = crashed.props.newSource.uri.replace('myorder', 'mycoupon');
+  app.send(crashed, 'topLoadingFinish', { url, title: '', loading: false });
+  app.send(crashed, 'topRenderProcessGone', { didCrash: true });
+  const view = await app.find('RNCWebView', node => node.view !== crashed.view);
+  expect(view.props.newSource.uri).toBe(url);
+});
+
+test('a looping pager jumps off its padding, in whichever order the swipe’s end is reported', async () => {
+  const app = await startApp();
+  const pager = await app.find('RNCViewPager', ({ children }) => children.length > 3);
+  const state = pageScrollState => () => app.send(pager, 'topPageScrollStateChanged', { pageScrollState });
+  const select = position => () => app.send(pager, 'topPageSelected', { position });
+  for (const events of [
+    [select(0), state('idle')],
+    [state('idle'), select(0)],
+  ]) {
+    pager.view.commands = [];
+    for (const send of [state('dragging'), select(1), state('settling'), ...events]) send();
+    expect(pager.view.commands).toEqual([['setPageWithoutAnimation', pager.children.length - 2]]);
+  }
+});
+
+test('a zoomed picture locks the pager, which would take its drags', async () => {
+  const images = [`${IMAGES}/images/unknown-label.png`, `${IMAGES}/images/unknown-label.png`];
+  const app = await startOn('ImageShow', { images });
+  const doubleTap = () => {
+    const picture = app.shown(app.topPage()).find(({ name }) => /ExpoImage/.test(name));
+    app.touch(picture);
+    app.touch(picture);
+  };
+  doubleTap();
+  await app.find('RNCViewPager', ({ props }) => props.scrollEnabled === false);
+  doubleTap();
+  await app.find('RNCViewPager', ({ props }) => props.scrollEnabled);
+});
