@@ -3,7 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
+import { DeviceEvents } from '@/constants/events';
 import { useAppSelector } from '@/store/selectors';
+import { eventBus } from '@/utils/eventBus';
 import { Colors } from '../constants/CabinetColors';
 import { selectChosenWines } from '../store/selectors';
 import { WineListActions } from '../store/wineList/actions';
@@ -20,7 +22,11 @@ interface Props {
 export const CabinetTabBarItem = ({ iconName, focusedIconName, focused, tintColor, type }: Props) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    if (type === 'WineList') dispatch(WineListActions.GetListData_RequestStart());
+    if (type !== 'WineList') return;
+    const load = () => dispatch(WineListActions.GetListData_RequestStart());
+    load();
+    const discards = eventBus.on(DeviceEvents.serverDataDiscarded, load);
+    return () => discards.remove();
   }, [type, dispatch]);
   return (
     <View>
