@@ -148,7 +148,7 @@ test("an invite code typed on the page buys at its price, within the code's limi
   await expect(app.top.getByText('每个邀请码限购3瓶')).toBeVisible();
   await app.top.getByLabel('购买数量').fill('1');
   await press(app, '立即购买');
-  await expect(app.web.locator('.bottom-bar .price')).toHaveText('1,280');
+  await expect(app.web.locator('.bottom-bar .price')).toHaveText('1280');
 });
 
 test("the warehouse's objection holds a purchase until it is accepted", async ({ app }) => {

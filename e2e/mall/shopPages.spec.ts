@@ -7,7 +7,7 @@ test('from the cart over a cancelled payment to a paid order', async ({ app, pag
   await app.web.getByText('去结算(4)').tap();
 
   await expect(app.top.getByText('确认订单', { exact: true })).toBeVisible();
-  await expect(app.web.locator('.bottom-bar .price')).toHaveText('2,212');
+  await expect(app.web.locator('.bottom-bar .price')).toHaveText('2212');
   await app.web.getByText('提交订单').tap();
   await expect(app.top.getByText('收银台', { exact: true })).toBeVisible();
 

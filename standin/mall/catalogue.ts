@@ -2,6 +2,7 @@ import type { FilterDataResult, FilterOption } from '@/store/filterData/records'
 import type { ProductScore } from '@/store/popup/records';
 import type { ProductItemModel } from '@/store/productList/records';
 import { bottlePicture, cornerPicture, promotionPicture } from '../pictures/addresses';
+import { estateOf, placesOf } from './profiles';
 import {
   countries,
   gradings,
@@ -117,7 +118,7 @@ export const listItem = (product: Product, searchText?: string): ProductItemMode
     AreaNames: pathOf(country?.Name, wine?.appellation),
     WineGrapeNames:
       wine?.grapes.map(([grape, share]) => `${named(grapes, grape).Name}${share}%`).join('、') ?? '',
-    ChateauName: wine?.name ?? '',
+    ChateauName: wine ? estateOf(wine) : '',
     Year: product.year ? String(product.year) : '',
     Capacity: product.capacity,
     Price: promotionPrice ?? price,
@@ -133,8 +134,7 @@ export const listItem = (product: Product, searchText?: string): ProductItemMode
 };
 
 /** From the country to the place, each named once. */
-const pathOf = (...places: (string | undefined)[]) =>
-  [...new Set(places)].filter(Boolean).join('&nbsp;»&nbsp;');
+const pathOf = (...places: (string | undefined)[]) => placesOf(...places).join('&nbsp;»&nbsp;');
 
 const facets = [
   {

@@ -8,6 +8,7 @@ import type {
 import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import type { Member, Product, Shop } from '../shop';
 import { listItem, scoresOf } from './catalogue';
+import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from './profiles';
 import { couponOffers, remainingCoupons } from './routes/cart';
 import { productUrl } from './seed/content';
 import { daysAgo } from './seed/dates';
@@ -119,7 +120,7 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
   const region = named(regions, wine.regionId);
   const grapeList = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
   const { Rank, Summary, WineGrapeNames, FullAreaNames } = listItem(product);
-  const estate = wine.nameEn.split(',')[0]!;
+  const estate = estateOf(wine);
   return {
     TopicCategoryId: wine.seriesId,
     Year: product.year,
@@ -139,14 +140,14 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
       AllSummary: `<p>${grapeList[0]!.about}</p><p>${region.about}</p>`,
     },
     AnnualOutput: `${(wine.price > 2000 ? 0.6 : wine.price > 500 ? 8 : 25) + (wine.guid.charCodeAt(0) % 5)}万瓶`,
-    ChateauName: wine.name,
+    ChateauName: estate,
     AreaList: FullAreaNames?.replaceAll('&nbsp;', ' '),
     Grapes: WineGrapeNames,
     Chateau: {
-      ChateauName: wine.name,
-      ForeginName: estate,
+      ChateauName: estate,
+      ForeginName: estateNameEn(wine),
       CoverImageUrl: viewPicture(`${wine.guid.slice(0, 8)}-estate`, 600, 400),
-      ChateauSummary: `<p>${wine.name}坐落于${region.Name}的${wine.appellation}，葡萄园以${region.soil}为主。</p><p>采收全部手工完成，酒液在橡木桶中静静成熟，再装瓶远行。</p>`,
+      ChateauSummary: `<p>${estate}坐落于${placesOf(region.Name, wine.appellation).join('的')}，葡萄园以${region.soil}为主。</p><p>采收全部手工完成，酒液在橡木桶中静静成熟，再装瓶远行。</p>`,
     },
     Area: {
       chineseName: region.Name,
@@ -154,12 +155,12 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
       grapeVariety: grapeList.map(({ Name }) => Name).join('、'),
       climate: region.climate,
       soil: region.soil,
-      Content: `<p>${region.about}</p>`,
+      Content: regionProfile(region.Id),
     },
-    GrapeVarietys: grapeList.map(({ Name, en, about }) => ({
+    GrapeVarietys: grapeList.map(({ Id, Name, en }) => ({
       ChineseName: Name,
       ForeignName: en,
-      Content: `<p>${about}</p>`,
+      Content: grapeProfile(Id),
     })),
     ProductEvaluateAlls: scoresOf(product)
       .slice(0, 2)
@@ -266,12 +267,12 @@ const codes = ({ inviteCode, twiceBuyCode }: Product): Fields => ({
 
 const service = ({ type, wine, bundle, price }: Product, member?: Member): Fields => ({
   ExpDeliverTime: {
-    1: '付款后 24 小时内从恒温仓发出',
+    1: wine || bundle ? '付款后 24 小时内从恒温仓发出' : '下单后 24 小时内发出',
     3: '装瓶后约 24 个月发货',
     4: '保税仓 3 个工作日内发出',
     6: '云港机场店当日可取',
   }[type],
-  DistributionDesc: type === 1 ? '满 500 元包邮，全程恒温配送' : '',
+  DistributionDesc: type === 1 && price > 0 ? '满 500 元包邮，全程恒温配送' : '',
   ZiTiStores:
     type === 1 && price > 0
       ? [

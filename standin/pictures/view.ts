@@ -50,6 +50,13 @@ const hours: Hour[] = [
   },
 ];
 
+const WHOLE = '0 0 1200 800';
+/** Indoor scenes hardly vary, so some are close-ups. */
+const crops = {
+  cellar: [WHOLE, '0 290 765 510', '435 290 765 510', '240 130 720 480'],
+  table: [WHOLE, '0 220 750 500', '510 170 690 600', '200 160 960 640'],
+};
+
 /** The scene by the end of its name: "…-cellar", "…-table", "…-estate"; any other shows vineyards. */
 export const view = (name: string, width: number, height: number): string => {
   const luck = chance(name);
@@ -57,10 +64,11 @@ export const view = (name: string, width: number, height: number): string => {
   // Drawn at one size and cropped like a photograph.
   const scene =
     kind === 'cellar' ? cellar(luck) : kind === 'table' ? table(luck) : vineyard(luck, kind === 'estate');
+  const crop = kind === 'cellar' || kind === 'table' ? luck.pick(crops[kind]) : WHOLE;
   return picture(
     width,
     height,
-    `<svg width="${width}" height="${height}" viewBox="0 0 1200 800" preserveAspectRatio="xMidYMid slice">${scene}</svg>`,
+    `<svg width="${width}" height="${height}" viewBox="${crop}" preserveAspectRatio="xMidYMid slice">${scene}</svg>`,
   );
 };
 

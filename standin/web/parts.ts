@@ -77,7 +77,8 @@ export const empty = (picture: string, text: string, action?: Markup) => html`<m
 
 export const hiddenMobile = (mobile: string) => mobile.replace(/^(\d{3})\d{4}/, '$1****');
 
-export const amount = (yuan: number) => yuan.toLocaleString('zh-CN', { maximumFractionDigits: 2 });
+export const amount = (yuan: number) =>
+  yuan.toLocaleString('zh-CN', { maximumFractionDigits: 2, useGrouping: false });
 export const price = (yuan: number, look = '') => html`<b class="price ${look}">${amount(yuan)}</b>`;
 
 /** A price in money, points or both. */

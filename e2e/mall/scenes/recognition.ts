@@ -7,7 +7,7 @@ const params = { resId: WINE_ID, shareUrl: `${KNOWLEDGE}/wine/reco?id=${WINE_ID}
 
 export default {
   DiscernWineHome: [
-    { phone: camera },
+    { name: 'coupons', phone: camera },
     { name: 'help', who: 'guest', phone: camera, steps: [{ tap: '拍摄帮助' }] },
     { name: 'records', who: 'guest', phone: camera, steps: [{ tap: '记录' }] },
     { name: 'refused', who: 'guest', phone: { permissions: { camera: 'never' } } },

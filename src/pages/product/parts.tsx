@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   section: { padding: INSET },
   sectionTitle: { marginTop: 2, marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'baseline', paddingVertical: 4 },
-  rowLabel: { minWidth: 30, marginRight: 10 },
+  rowLabel: { minWidth: 39, marginRight: 10 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 9, rowGap: 5 },
   chip: {
     height: 28,

@@ -12,6 +12,7 @@ import { bannerPicture, viewPicture } from '../../pictures/addresses';
 import { refuse, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts, listItem, medalOf, pageOf, scoresOf } from '../catalogue';
+import { estateNameEn } from '../profiles';
 import { named, regions } from '../seed/geography';
 import { CHINESE_WINES, houses } from '../seed/houses';
 import type { Product } from '../seed/products';
@@ -31,9 +32,10 @@ const tile = (
   height: number,
   theme: 'wine' | 'night' | 'vine' | 'gold',
   bottles?: number[],
+  text?: string,
 ) => ({
   Name: Title,
-  PictureUrl: bannerPicture(540, height, { title: Title, theme, bottles }),
+  PictureUrl: bannerPicture(540, height, { title: Title, text, theme, bottles }),
   LinkURL: `${UrlUtil.getMmallBaseUrl()}${path}`,
 });
 
@@ -86,9 +88,9 @@ export default [
               .map(({ id }) => id),
           ),
         ],
-        RightItem1: tile('酒款榜单', '/product/bangdan', 270, 'night'),
+        RightItem1: tile('酒款榜单', '/product/bangdan', 270, 'night', [1091], '高分榜 · 金奖榜'),
         RightItem2: {
-          ...tile('走进酒庄', '/product/chineseWineList', 270, 'vine'),
+          ...tile('走进酒庄', '/product/chineseWineList', 270, 'vine', [1090], '六座名庄，四方风土'),
           PageName: 'ChineseWineries',
         },
         RightItem3: {
@@ -118,7 +120,7 @@ export default [
       BrandCategoryList: houses.map(({ Id, name, wine }) => ({
         Id,
         Name: name,
-        NameEn: wine.nameEn,
+        NameEn: estateNameEn(wine),
         Pic: estateView(wine),
         Products: findProducts(shop.products, { Type: 1, BrandId: Id }).map(product => listItem(product)),
       })),
@@ -131,7 +133,7 @@ export default [
     return {
       Id,
       Name: name,
-      NameEn: wine.nameEn,
+      NameEn: estateNameEn(wine),
       Logo: logoOf(name),
       Pic: estateView(wine),
       Introduction: `${name}位于${Name}。${about}`,
@@ -151,7 +153,13 @@ export default [
     '/product/GetBillBoardList',
     (): Billboards => ({
       SharePictureUrl: viewPicture('helan-hill', 500, 400),
-      BannerPic: viewPicture('helan-hill', 1170, 729),
+      BannerPic: bannerPicture(1170, 729, {
+        eyebrow: '中国名庄汇',
+        title: '年度酒款榜单',
+        text: '酒评家与大赛评委的共同选择',
+        bottles: [1091],
+        theme: 'night',
+      }),
       BillBoardList: billboards,
     }),
   ),

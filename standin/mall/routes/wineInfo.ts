@@ -11,6 +11,7 @@ import { bottlePicture } from '../../pictures/addresses';
 import { refuse, service } from '../../routing';
 import type { Product, Shop } from '../../shop';
 import { competition, findProducts, listItem, medalOf, scoresOf } from '../catalogue';
+import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from '../profiles';
 import { productUrl } from '../seed/content';
 import { countries, grapes, guides, named, regions } from '../seed/geography';
 import { type Wine, wines } from '../seed/wines';
@@ -24,8 +25,6 @@ const vintagesOf = (shop: Shop, wine: Wine): Product[] =>
     .sort((a, b) => b.year - a.year || a.type - b.type)
     .filter(({ year }, index, all) => year !== all[index - 1]?.year);
 
-/** An estate gives its name to all of its wines. */
-const estateOf = ({ name }: Wine) => /^.*?(酒庄|酒园)/.exec(name)?.[0] ?? name;
 const winesOfEstate = (wine: Wine) => wines.filter(other => estateOf(other) === estateOf(wine));
 
 const regionNames = (wine: Wine) => {
@@ -63,9 +62,9 @@ const winery = (wine: Wine): WineryRecord => {
   return {
     Fid: estate[0]!.guid,
     ChineseName: estateOf(wine),
-    ForeignName: estate[0]!.nameEn,
+    ForeignName: estateNameEn(estate[0]!),
     Cover: `view/${estate[0]!.guid.slice(0, 8)}-estate.jpg`,
-    Content: `<p>${estateOf(wine)}位于${region.Name}${wine.appellation}，世代以手工采收、分地块酿造。</p><p>${region.about}</p>`,
+    Content: `<p>${estateOf(wine)}位于${placesOf(region.Name, wine.appellation).join('')}，世代以手工采收、分地块酿造。</p><p>${region.about}</p>`,
     MainVariety: grapeNames(wine),
     PrincipalName: estate.map(({ name }) => name).join('、'),
     SoilType: region.soil,
@@ -137,11 +136,11 @@ export default [
           ChineseName: region.Name,
           ForeignName: region.en,
           Cover: `view/${region.en.toLowerCase().replace(/\W+/g, '-')}.jpg`,
-          Content: `<p>${region.about}</p><p>气候：${region.climate}。土壤：${region.soil}。</p>`,
+          Content: regionProfile(region.Id),
         },
         GrapeVarietys: wine.grapes.map(([id]) => {
-          const { Name, en, about } = named(grapes, id);
-          return { Id: String(id), ChineseName: Name, ForeignName: en, Content: `<p>${about}</p>` };
+          const { Name, en } = named(grapes, id);
+          return { Id: String(id), ChineseName: Name, ForeignName: en, Content: grapeProfile(id) };
         }),
       },
     };
@@ -171,7 +170,7 @@ export default [
           cover: bottle && bottlePicture(bottle.id),
           cname: other.name,
           fname: other.nameEn,
-          areaName: [...new Set([regionNames(other).region.Name, other.appellation])].join(' » '),
+          areaName: placesOf(regionNames(other).region.Name, other.appellation).join(' » '),
           grapeName: grapeNames(other),
           productShopUrl: bottle ? productUrl(bottle) : '',
         };

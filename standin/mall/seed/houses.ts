@@ -1,3 +1,4 @@
+import { estateOf } from '../profiles';
 import { wines } from './wines';
 
 /** The series of the Chinese estates. */
@@ -6,4 +7,4 @@ export const CHINESE_WINES = 51;
 /** The estates of the Chinese channel. Each has one wine, and a list of products may be limited to it. */
 export const houses = wines
   .filter(({ seriesId }) => seriesId === CHINESE_WINES)
-  .map((wine, index) => ({ Id: index + 1, wine, name: wine.name.replace(/酒庄.*/, '酒庄') }));
+  .map((wine, index) => ({ Id: index + 1, wine, name: estateOf(wine) }));

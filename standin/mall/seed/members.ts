@@ -119,7 +119,7 @@ const orders = (): Order[] => [
     state: 'REQUIRE_PAYING',
     lines: [line(1041, 2), line(1080, 1)],
     total: 1064,
-    time: daysAgo(0, 2),
+    time: daysAgo(0, 1.2),
     address: home.AddressString,
   },
   {
@@ -142,9 +142,9 @@ const orders = (): Order[] => [
     tracking: {
       ExpName: '云驿恒温速运',
       Status: [
-        { status: '【上海市】快件正在派送途中，派送员：周师傅，请保持电话畅通', time: daysAgo(0, 3) },
-        { status: '【上海市】快件已到达徐汇天平路营业点', time: daysAgo(0, 7) },
-        { status: '【嘉兴市】快件已离开长三角恒温分拨中心，发往上海市', time: daysAgo(1, 4) },
+        { status: '【上海市】快件正在派送途中，派送员：周师傅，请保持电话畅通', time: daysAgo(0, 2.63) },
+        { status: '【上海市】快件已到达徐汇天平路营业点', time: daysAgo(0, 6.87) },
+        { status: '【嘉兴市】快件已离开长三角恒温分拨中心，发往上海市', time: daysAgo(1, 4.21) },
         { status: '商品已从松江恒温仓出库，等待揽收', time: daysAgo(2) },
       ],
     },

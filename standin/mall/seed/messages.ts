@@ -3,6 +3,7 @@ import type { MessageRecord } from '@/store/message/records';
 import { bannerPicture, bottlePicture, viewPicture } from '../../pictures/addresses';
 import { seriesUrl } from './content';
 import { daysAgo } from './dates';
+import { firstBottleOf } from './products';
 import { wines } from './wines';
 
 const shop = UrlUtil.getAppBaseUrl();
@@ -23,7 +24,7 @@ export const seedMessages = (): MessageRecord[] =>
       PictureUrls: [bottlePicture(1041)],
       Url: `${shop}/account/orderinfo/90018`,
     }),
-    message(0, '订单已完成', '订单 M202600090009 已签收，期待您的品鉴', 41, {
+    message(0, '订单已完成', '订单 M202600090009 已签收', 41, {
       PictureUrls: [bottlePicture(1052)],
       Url: `${shop}/account/orderinfo/90009`,
       IsRead: true,
@@ -43,7 +44,7 @@ export const seedMessages = (): MessageRecord[] =>
       IsRead: true,
     }),
     message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作请尽快修改密码', 9, { IsRead: true }),
-    message(6, '一瓶好酒要醒多久', '年份、单宁与醒酒器的形状，都会改变答案', 1, {
+    message(6, '一瓶好酒要醒多久', '年份、单宁与醒酒器，都会改变答案', 1, {
       PictureUrls: [viewPicture('decanting-table')],
       Url: `${knowledge}/culture/2`,
       HitCount: 5210,
@@ -69,7 +70,7 @@ const message = (
   Description,
   PictureUrls: [],
   Url: '',
-  Date: daysAgo(age, 1).slice(0, 16),
+  Date: daysAgo(age, 1 + ((age * 1.37 + Type * 0.29) % 5)).slice(0, 16),
   IsRead: false,
   ...fields,
 });
@@ -80,14 +81,14 @@ const offers = () =>
     const title = [
       `${wine.name}新年份到店`,
       `${wine.appellation}名庄专场，会员满减`,
-      `周三团购日：${wine.name}`,
+      `会员团购：${wine.name}`,
     ][index % 3]!;
-    return message(1, title, `${wine.appellationEn} · ${wine.nameEn}，库存有限，先到先得`, days, {
+    return message(1, title, `${wine.appellation}产区 ${wine.score} 分佳酿，库存有限，先到先得`, days, {
       PictureUrls: [
         bannerPicture(700, 300, {
           title,
           text: wine.nameEn,
-          bottles: [1001 + index],
+          bottles: [firstBottleOf(wine)],
           theme: index % 2 ? 'vine' : 'wine',
         }),
       ],

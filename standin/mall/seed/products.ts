@@ -124,10 +124,10 @@ const notable: Product[] = [
     id: 2008,
     type: channels.stock,
     name: '右岸三庄品鉴套装',
-    nameEn: 'Three estates of the right bank',
+    nameEn: 'Right Bank Tasting Set',
     year: 0,
     capacity: '750ml',
-    price: 1680,
+    price: 3280,
     stock: 24,
     published: true,
     bundle: [
@@ -149,6 +149,10 @@ const notable: Product[] = [
   offer(2016, channels.stock, wineNamed('雪峰酒庄马尔贝克'), 2019, 0.6, { points: 800 }),
   offer(2017, channels.stock, wineNamed('蓝岩酒庄雷司令'), 2021, 0.6, { points: 900 }),
 ];
+
+/** The stock shop's first vintage of a wine. */
+export const firstBottleOf = (wine: Wine) =>
+  1001 + wines.slice(0, wines.indexOf(wine)).flatMap(({ years }) => years).length;
 
 export const seedProducts = (): Product[] =>
   structuredClone([

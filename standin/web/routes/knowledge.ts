@@ -32,7 +32,7 @@ const sections = [
 ] as const;
 
 const articleRow = ({ id, subject, hitCount, convertList = [] }: Article) =>
-  mediaRow(`${site}/culture/${id}`, convertList[0]!, subject, `${hitCount.toLocaleString('zh-CN')} 次浏览`);
+  mediaRow(`${site}/culture/${id}`, convertList[0]!, subject, `${hitCount} 次浏览`);
 
 const wineText = ({ appellation, regionId, score }: Wine) =>
   `${named(countries, named(regions, regionId).countryId).Name} · ${appellation} · ${score}分`;
@@ -120,7 +120,7 @@ export default [
     return {
       title: subject,
       commands: [{ command: 'showWxShareBtn' }],
-      body: html`<main><article class="article"><h1>${subject}</h1><small>${hitCount.toLocaleString('zh-CN')} 次浏览</small>
+      body: html`<main><article class="article"><h1>${subject}</h1><small>${hitCount} 次浏览</small>
 <p class="lead">${summary}</p>${paragraphs.map((text, at) => html`${convertList[2 * at] && html`<img src="${convertList[2 * at]}" alt="">`}<p>${text}</p>`)}</article>
 <section class="card"><h2>接着读</h2>${articles
         .filter(other => other !== article)

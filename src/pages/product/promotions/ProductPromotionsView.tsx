@@ -96,7 +96,7 @@ const Gifts = ({ tag, gifts = [] }: { tag: string; gifts?: { Name: string; Quant
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   section: { flexDirection: 'row', paddingVertical: 4 },
-  label: { width: 40 },
+  label: { width: 49 },
   entries: { flex: 1, gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   promotion: { gap: 5 },
