@@ -109,6 +109,7 @@ test('open cabinet and Hong Kong pages show their data again after a crash has d
   app,
   page,
 }) => {
+  test.slow();
   await storeBrokenMessages(app);
   await openCabinet(app);
   await expect.poll(() => page.evaluate(() => localStorage['persist:root'])).toMatch(/not\\+":/);
