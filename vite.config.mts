@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-// A file `x.web.ts` beside `x.ts` is the browser's form of a phone ability.
+// `x.web.ts` beside `x.ts` is the browser implementation.
 const extensions = [
   '.web.tsx',
   '.web.ts',
@@ -18,19 +18,19 @@ const extensions = [
   '.json',
 ];
 
-/** Keeps out of the first bundle what libraries bring along and nothing here uses. */
+/** Stubs out library code that the app doesn't use, to keep it out of the first bundle. */
 const lighterLibraries: Plugin = {
   name: 'lighter-libraries',
   enforce: 'pre',
   resolveId(source, importer) {
-    // The list library asks for the whole toolkit.
+    // FlashList imports all of react-native.
     if (/^react-native(-web)?$/.test(source) && importer?.includes('@shopify/flash-list'))
       return '\0list-toolkit';
-    // Animated forms of the toolkit's own lists, which weigh more than the app's start.
+    // Animated.FlatList and Animated.SectionList are larger than the app's own start-up code.
     if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
-    // Pages draw their bars themselves.
+    // Pages render their own top bars.
     if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
-    // The stack imports the whole toolkit for one member, and a colour library to read and set an opacity.
+    // The stack imports all of react-native for one member, and a colour library to read and set an opacity.
     if (importer?.includes('@react-navigation/stack')) {
       if (/\/InteractionManager(\.js)?$/.test(source)) return '\0interaction-manager';
       if (source === 'color') return '\0opacity-only';
@@ -56,8 +56,8 @@ const lighterLibraries: Plugin = {
 };
 
 /**
- * Imports each part of react-native-web from its own file. Through the index, every part that any page uses would
- * count as the start's and load with it.
+ * Imports each part of react-native-web from its own file. Through the index, every part that any page uses
+ * would end up in the first load.
  */
 const directToolkitImports: Plugin = {
   name: 'direct-toolkit-imports',
@@ -105,7 +105,7 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          // The start is read in parts side by side, and browsers keep the libraries when only the app changes.
+          // The initial chunks download in parallel, and the library chunks stay cached when only the app changes.
           groups: [
             { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 3 },
             { name: 'libraries', tags: ['$initial'], test: /node_modules/, priority: 2 },
@@ -113,7 +113,7 @@ export default defineConfig(({ mode }) => ({
           ],
         },
       },
-      // Libraries mark their files for a server's use; that says nothing here.
+      // Libraries carry "use client" directives, which don't matter here.
       onLog: (level, log, print) => log.code === 'MODULE_LEVEL_DIRECTIVE' || print(level, log),
     },
   },

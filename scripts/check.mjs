@@ -1,4 +1,4 @@
-// Types, lint and unit tests: what to run while writing.
+// Types, lint and unit tests.
 import { bin, install, run } from './lib/prepare.mjs';
 
 install();

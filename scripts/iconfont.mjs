@@ -50,7 +50,7 @@ ${[...codePoints].map(([name, codePoint]) => `  '${name}': 0x${codePoint.toStrin
 `;
 };
 
-/** What the repository holds, by path. */
+/** The generated files, by path. */
 export const build = async () => ({
   '../src/components/ui/icons/Iconfont.ttf': await font(),
   '../src/components/ui/icons/codePoints.ts': Buffer.from(names()),

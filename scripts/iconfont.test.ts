@@ -4,7 +4,7 @@ import { codePoints } from '@/components/ui/icons/codePoints';
 // @ts-expect-error: a script, it has no types
 import { build } from './iconfont.mjs';
 
-test('the font and its names in the repository are those of the table', async () => {
+test('the font and its names in the repository are up to date with glyphs.txt', async () => {
   for (const [path, content] of Object.entries<Buffer>(await build()))
     expect(content.equals(readFileSync(new URL(path, import.meta.url))), path).toBe(true);
 });

@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands. The last line sums up.
+// Runs every check. The last line of output is the summary.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { stripVTControlCharacters } from 'node:util';

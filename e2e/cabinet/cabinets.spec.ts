@@ -7,7 +7,7 @@ const LIST = 'GetAllCabinetsAndNoticesByShopUserName';
 const scan = (app: App, data: string) =>
   app.page.evaluate(code => window.phone.send('scan', { data: code, type: 'QR_CODE' }), data);
 
-/** Holds the code in front of the scanner until the dialog shows. */
+/** Sends the code to the scanner until the dialog shows. */
 const scanUntil = (app: App, code: string, text: string) =>
   expect(async () => {
     await scan(app, code);

@@ -6,7 +6,7 @@ test.slow();
 
 const LABEL = 'AB12CD34EF56GH';
 
-/** Holds a code before the scanner until it has had its effect. */
+/** Sends a code to the scanner until it has had its effect. */
 const scan = async (app: App, data: string, type: string, effect: string) => {
   await app.topIs('AddWineScanPage');
   await expect(async () => {

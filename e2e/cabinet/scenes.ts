@@ -15,7 +15,6 @@ export const cabinetContainers = {
   VirWineCabinetContain: { who: '13800138002', before: openGeneralCabinet },
 } satisfies Scenes<RootParams>;
 
-/** One `...stackScenes<Routes>({ inside: ['WineCabinetContain'], who })({ 'cabinet/subject': scenes })` for each app. */
 export const cabinetScenes: Scene[] = [
   ...stackScenes<CabinetParams>({ inside: ['WineCabinetContain'], who: '13800138002' })({
     'cabinet/cabinets': cabinets,

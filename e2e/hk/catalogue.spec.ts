@@ -43,7 +43,7 @@ test('the filter centre counts once for a burst of ticks and hands them to the s
   const chips = [ratings.nth(0), ratings.nth(1), app.top.getByRole('button', { name: /^香港现货\(/ })];
   const rating = (await ratings.nth(1).innerText()).replace(/\(\d+款\)/, '');
   const before = (await app.requests(COUNT)).length;
-  // In one turn of the page, as real taps can't be timed on a busy machine.
+  // Within one task, because real taps can't be timed on a busy machine.
   const elements = await Promise.all(chips.map(chip => chip.elementHandle()));
   await app.page.evaluate(all => {
     for (const chip of all) (chip as HTMLElement).click();

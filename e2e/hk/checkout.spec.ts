@@ -27,7 +27,7 @@ const agree = async (app: App) => {
   await app.top.getByLabel('同意协议').click();
 };
 
-test('the cart adds up, takes back a refused quantity and deletes', async ({ app, page }) => {
+test('the cart adds up, reverts a refused quantity and deletes', async ({ app, page }) => {
   const cart = await openCart(app, '现货酒款', 'SPOT');
   await expect(cart).toContainText('HK$ 1067.80共4件商品');
   await app.rule({ path: 'addShoppingCart', body: { code: 10002, message: '仅剩2瓶' }, times: 1 });

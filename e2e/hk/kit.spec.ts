@@ -225,7 +225,10 @@ test('a gift needs a name that the server knows, and a used coupon has no button
   await expect(coupon('新客礼券').getByRole('button')).toHaveCount(0);
 });
 
-test('an invitation code is copied bare, and two quick purchases ask once', async ({ app, page }) => {
+test('an invitation code is copied without its label, and two quick purchases send one request', async ({
+  app,
+  page,
+}) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.start({ member: true });
   await openShopPage(app, 'InvitationCodePage');
@@ -236,7 +239,7 @@ test('an invitation code is copied bare, and two quick purchases ask once', asyn
   const buttons = app.top.getByRole('button', { name: '购买', exact: true });
   await expect(buttons).toHaveCount(2);
   await app.nextPress();
-  // In one turn of the page, as real taps can't be timed on a busy machine.
+  // Within one task, because real taps can't be timed on a busy machine.
   await buttons.evaluateAll(all => {
     for (const button of all) (button as HTMLElement).click();
   });

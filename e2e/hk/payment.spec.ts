@@ -27,7 +27,7 @@ test('an order that stays unpaid fails after eight polls and can be paid again',
   await expect(app.top).toContainText('支付成功!');
 });
 
-test('a silent partner makes the cashier ask, and a late success opens no second result', async ({
+test('the cashier shows a dialog when the payment app does not respond, and a late success opens no second result', async ({
   app,
   page,
 }) => {
@@ -64,7 +64,7 @@ test('ticked orders are paid together, without those that are paid already', asy
   await expect(app.top).toContainText('香港待发货订单');
   await expect(app.top).toContainText(numbers[0]!);
 
-  // The first list has lent its slice to this one.
+  // This list has taken over the first list's slice.
   await app.back();
   await expect(app.top).toContainText('香港全部订单');
   await app.settle();

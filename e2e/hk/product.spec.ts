@@ -14,7 +14,7 @@ const sheetOf = (app: App) => app.top.getByTestId('purchaseSheet');
 const sent = async (app: App, path: string, field: string) =>
   (await app.requests(path)).map(({ query }) => query[field]);
 
-test('a quantity is held to its rules before it goes into the cart', async ({ app }) => {
+test('a quantity is validated before it goes into the cart', async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 8203);
   const footer = app.top.getByTestId('productFooter');

@@ -50,7 +50,7 @@ test('a new member adds an address and orders', async ({ app }) => {
   await expect(app.web.getByText('微信支付').first()).toBeVisible();
 });
 
-test('a refused default is taken back, and a save after leaving closes nothing', async ({ app, page }) => {
+test('a refused default is reverted, and a save after leaving closes nothing', async ({ app, page }) => {
   await app.start({ member: true });
   await app.push('AddressManageList');
   await app.topIs('AddressManageList');

@@ -137,7 +137,7 @@ test('without a network the page keeps what it had, and the feed offers to try a
   await app.reset();
   await retry.click();
   await expect(retry).toHaveCount(0);
-  // Nothing had got through, so the whole page loads again.
+  // No request had succeeded, so the whole page loads again.
   await expect.poll(() => app.requests(configuration)).toHaveLength(1);
   await expect.poll(async () => (await app.requests(topics))[0]?.body.pageIndex).toBe(1);
 });

@@ -217,7 +217,9 @@ test("fast delivery continues the shop's cart", async ({ app }) => {
   expect(await confirmAddress(app)).toMatch(/fromTypeId=12&ids=2012%2C2%3B2011%2C1$/);
 });
 
-test('a failed load is retried, templates unfold, and a withdrawn product gives way', async ({ app }) => {
+test('a failed load is retried, templates unfold, and a withdrawn product is replaced by its web page', async ({
+  app,
+}) => {
   await app.start();
   await app.rule({ path: 'GetProductInfo', status: 500 });
   await app.push('ProductInfo', { productId: 2011, productType: 1 });

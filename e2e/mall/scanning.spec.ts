@@ -10,7 +10,7 @@ const openScanner = async (app: App, member: StartOptions['member'] = true) => {
 const read = (app: App, data: string) =>
   app.page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), data);
 
-/** Holds a code before the camera until the text shows. */
+/** Sends a code to the scanner until the text shows. */
 const scan = (app: App, data: string, text: string) =>
   expect(async () => {
     await read(app, data);

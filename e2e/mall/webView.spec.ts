@@ -57,7 +57,7 @@ test('the top bar has room for every button, and is back after the points mall',
   await expect(title).toBeVisible();
 });
 
-test('a page and the app talk to each other; nobody else commands the app', async ({ app, page }) => {
+test('a page and the app exchange messages; foreign pages cannot send commands', async ({ app, page }) => {
   await addPage(
     page,
     '/first',

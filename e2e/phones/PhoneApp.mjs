@@ -19,7 +19,7 @@ export const namesOf = node =>
     node.name,
   ].filter(Boolean);
 
-/** The app on a simulated phone, as its user sees and handles it. */
+/** Drives the app on a simulated phone as a user would. */
 export class PhoneApp extends Phone {
   #lastTap = 0;
   #edits = 0;

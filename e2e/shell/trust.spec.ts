@@ -74,7 +74,7 @@ test('each Hong Kong link opens on top; a call without a page returns to the ope
   await expect(shops).toHaveCount(2);
 });
 
-test('a grade without a name leaves the member centre standing', async ({ app, page }) => {
+test('a grade without a name does not crash the member centre', async ({ app, page }) => {
   await page.route('**/Account/GetAccountIndex*', async route => {
     const response = await route.fetch();
     await route.fulfill({
@@ -87,7 +87,7 @@ test('a grade without a name leaves the member centre standing', async ({ app, p
   await expect(app.top).toContainText('年消费满');
 });
 
-test('the home page stands still while it is covered', async ({ app, page }) => {
+test('the home page does not animate while it is covered', async ({ app, page }) => {
   await page.clock.install();
   await app.start();
   await app.push('SmsLogin');

@@ -163,7 +163,7 @@ export class App {
 
   outbox = () => this.control<{ to: string; text: string; code?: string }[]>('outbox');
 
-  /** What fails a test although its own assertions held. */
+  /** Problems that fail a test even though its assertions passed. */
   async problems() {
     await this.clearRules();
     const { errors, expectedErrors, unusedRules } = this;

@@ -6,7 +6,7 @@ import { FaultInjector } from './FaultInjector';
 import type { Fault } from './faults';
 import { inspectScreen, watchTexts } from './inspect';
 
-export interface Case {
+interface Case {
   label: string;
   /** Left out for true responses. */
   faultFor?: (request: string) => Fault | undefined;

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Collects texts that give a fault away, also those that show only for a moment or below the fold. */
+/** Collects texts that reveal a fault, including those that show only briefly or below the fold. */
 export const watchTexts = () => {
   if (window !== top) return;
   const broken =

@@ -1,4 +1,4 @@
-// What every command needs first. Runs before anything is installed, so it imports Node's own modules only.
+// Setup shared by all commands. It runs before anything is installed, so it imports Node's own modules only.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';

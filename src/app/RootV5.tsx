@@ -26,7 +26,7 @@ export class RootV5 extends Component<LaunchOptions> {
     // Android may close the app and open it again without reloading the bundle.
     setCurrentNavigation(undefined);
     UmengPush.didOpenMessage(message => {
-      // One that comes before the tabs has started the app, and the start parameters lead to its page already.
+      // A link that arrives before the tabs have mounted launched the app; the start params already open its page.
       if (currentNavigation()) afterConsent(() => pushMessages(({ onPushOpened }) => onPushOpened(message)));
     });
     UmengPush.didReceiveMessage(message =>

@@ -59,7 +59,7 @@ const asStored = createTransform<Slice, Slice | undefined, unknown, RootState>(
   (slice, key) => ({ ...initialState()[key], ...withoutKey(slice ?? {}) }),
 );
 
-export const rootPersistConfig = persistBranch({
+const rootPersistConfig = persistBranch({
   key: 'root',
   version: 123,
   blacklist: persistentStoreBlacklist,

@@ -1,6 +1,6 @@
 import { afterInteractions } from '@/platform/host';
 
-const LONGEST = 60_000;
+const MAX_STEP_MS = 60_000;
 
 type Callback = (...args: unknown[]) => void;
 
@@ -13,12 +13,12 @@ export const longTimers = (platform: { set: typeof setTimeout; clear: typeof cle
   let last = 0;
 
   const set = (callback: Callback, delay = 0, ...args: unknown[]) => {
-    if (delay <= LONGEST) return platform.set(callback, delay, ...args);
+    if (delay <= MAX_STEP_MS) return platform.set(callback, delay, ...args);
     const id = `_lt_${++last}`;
     const end = Date.now() + delay;
     const step = () => {
       const left = end - Date.now();
-      if (left > 1) pending.set(id, platform.set(step, Math.min(left, LONGEST)));
+      if (left > 1) pending.set(id, platform.set(step, Math.min(left, MAX_STEP_MS)));
       else afterInteractions(() => pending.delete(id) && callback(...args));
     };
     step();

@@ -75,7 +75,7 @@ export interface Login {
   callbackFn?: () => void;
 }
 
-/** Spreads a completed login to the rest of the app. */
+/** Passes a completed login on to the rest of the app. */
 export const onLogin = (login: Login) => {
   const { accountId, userName, accessToken, Aun, callbackFn } = login;
   currentLogin = login;
@@ -116,7 +116,7 @@ export const onLogin = (login: Login) => {
   });
 };
 
-/** Every end of a login comes here, also one that the server ends. The Hong Kong shop stays logged in. */
+/** Handles every logout, including one forced by the server. The Hong Kong shop stays logged in. */
 export const onLogout = async () => {
   currentLogin = undefined;
   for (const name of ['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']) clearByName(name);

@@ -37,7 +37,7 @@ export const startParamsOfAndroid = ({ page = '', params = '', uri = '' }: Launc
   uri,
 });
 
-/** What the tabs start with. An advert may come only when the start leads nowhere else and isn't the first. */
+/** The tabs' initial params. The advert shows only on a later launch that opens no other page. */
 export const tabParams = (start: StartParams | undefined, hasConsent: boolean): StartParams =>
   start?.page || start?.uri
     ? { ...start, IsOpenSplashScreenPage: false }

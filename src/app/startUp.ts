@@ -21,7 +21,7 @@ import { store } from './store';
 
 const { dispatch, getState } = store;
 
-/** What web pages read of the app, and the ids of this installation and this run. */
+/** Sets the cookies that web pages read, and the ids of this installation and this run. */
 export const setAppInitCookies = () => {
   setCookie('true', 'isRNApp');
   setHKCookie('true', 'isRNApp');

@@ -6,7 +6,7 @@ export type Mode = 'Pro' | 'Test' | 'CS';
 
 export const mode: Mode = 'Pro';
 
-/** Bare host names. Links are told apart by them, so no two may be equal. */
+/** Bare host names. Links are routed by host, so each must be unique. */
 export const hosts = {
   appWeb: {
     Pro: 'www.marvessan.example',
@@ -47,7 +47,7 @@ export const hkDomain = 'marvessanhk.example';
 export const regionalDomains = [hkDomain];
 
 export const requestSalt = 'q7Lm2vXc9Rt4Yb6Nw8Ks1';
-/** Sign the photo of a label, and that its record has been read. */
+/** Salts for signing a label upload and the read mark of its record. */
 export const labelUploadSalt = 'kzpwhvtqmx';
 export const recordReadSalt = 'vqnbtrwlzmks4826';
 export const hkLoginKey = 'mVs7Qe2LkT9xRb4Y';

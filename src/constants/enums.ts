@@ -34,7 +34,7 @@ export const OrderListTypes = {
 } as const;
 export type OrderListTypes = ValueOf<typeof OrderListTypes>;
 
-/** What the user did with the code of a web site's login. */
+/** The user's answer to a QR code login. */
 export const ScanningLoginStates = { SCANNING: 0, AUTH: 1, CANCEL: 2 } as const;
 export type ScanningLoginStates = ValueOf<typeof ScanningLoginStates>;
 
@@ -42,7 +42,7 @@ export type ScanningLoginStates = ValueOf<typeof ScanningLoginStates>;
 export const JumpType = { WeChatMini: 'WeChatMini', Browser: 'Browser', WebView: 'WebView' } as const;
 export type JumpType = ValueOf<typeof JumpType>;
 
-/** How Alipay says that the payment of an order ended. */
+/** Alipay's result codes for an order. */
 export const AlipayResultStatus = {
   SUCCESS: '9000',
   PAYING: '8000',

@@ -34,14 +34,14 @@ export interface AppMessageClick {
   clientSessionId?: string;
 }
 
-export interface GuideModalRequest {
+interface GuideModalRequest {
   pageCode: string;
   pageData?: unknown;
   /** When the user gave their consent, if that was in this run. */
   time?: number;
 }
 
-export interface LoginEvent {
+interface LoginEvent {
   accountId?: string | number;
   userName: string;
   accessToken: string;
@@ -75,7 +75,7 @@ declare module '@/utils/eventBus' {
     ShanYanSdkInit: NoPayload;
     /** Android: the app is about to send the user to another app or a system screen. */
     HijackingSafeWhite: NoPayload;
-    /** iOS: the home tab shows again. */
+    /** iOS: the home tab is visible again. */
     IndexUpdateRender: NoPayload;
     memberShopIndexUpdateRender: NoPayload;
     overseaShopIndexUpdateRender: NoPayload;

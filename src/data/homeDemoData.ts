@@ -164,5 +164,5 @@ const wines: DemoWine[] = [
   },
 ];
 
-/** What the home page shows until the user has accepted the privacy terms: nothing is loaded before. */
+/** Shown on the home page until the user has accepted the privacy terms, since nothing may be loaded before. */
 export const homeDemoData: ProductItemModel[] = wines.map(demoProduct);

@@ -1,4 +1,4 @@
-// What an import of a picture gives: an address in the browser, an asset's number on phones. `Image` takes both.
+// An imported image is a URL in the browser and an asset number on phones. `Image` takes both.
 declare module '*.png' {
   const picture: import('react-native').ImageSourcePropType;
   export default picture;

@@ -7,7 +7,7 @@ import { type JumpResolution, type JumpTarget, type LinkAction, linkRules } from
 import { nativeHKPushNavigate } from './nativeHKPushNavigate';
 import type { RootNavigation } from './rootParams';
 
-const NOT_TAKEN = '不拦截';
+const NOT_INTERCEPTED = '不拦截';
 
 const actions: Record<LinkAction, (link: string, navigation?: RootNavigation) => void> = {
   nothing() {},
@@ -45,7 +45,7 @@ async function doJumpInterceptor(
   }
   if (PageName && !params) return undefined;
   const link = params ? (params.url as string | undefined) : target.Url;
-  if (!link) throw NOT_TAKEN;
+  if (!link) throw NOT_INTERCEPTED;
 
   for (const rule of linkRules) {
     const found = rule(link, target);
@@ -60,7 +60,7 @@ async function doJumpInterceptor(
     return undefined;
   }
 
-  if (!PageName || !params) throw NOT_TAKEN;
+  if (!PageName || !params) throw NOT_INTERCEPTED;
   open(PageName, {
     ...params,
     url: ExtraUtil.isHttpStartUrl(link) ? link : `${UrlUtil.getAppBaseUrl()}${link}`,

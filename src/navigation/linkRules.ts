@@ -128,7 +128,7 @@ const topic = (link: string, { topicId, Type, showWhiteWine }: JumpTarget): Foun
   });
 };
 
-/** The wine whose id stands in a link's query. */
+/** Opens the wine whose id is in a link's query. */
 export const recognisedWine = (link: string) => {
   const resId = valueAfter(link, 'Id=', 36) || valueAfter(link, 'id=', 36);
   return resId ? wineParams(link, resId) : undefined;

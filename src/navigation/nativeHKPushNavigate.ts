@@ -56,7 +56,7 @@ const hkPageOf = (data: HKJumpData): HKPage | undefined => {
       if (page) return { ...page, route: page.route || named.route, params: page.params ?? named.params };
     }
   } catch {
-    return undefined; // Parameters that are not JSON.
+    return undefined; // Invalid JSON.
   }
   return named;
 };

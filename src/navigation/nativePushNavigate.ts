@@ -39,7 +39,7 @@ export const nativePushNavigate = async (payload?: PushPayload | null): Promise<
       eventBus.emit(DeviceEvents.GZUNPay_Alipay, { type: 'GZUNPay_Alipay.Resp', errCode, errStr });
     return;
   }
-  // Parameters that are not JSON open nothing.
+  // Invalid JSON opens nothing.
   const target = await targetOf(payload).catch(() => undefined);
   if (target?.routeName && target.routeName !== navigation.routeName) navigation.open(target);
 };

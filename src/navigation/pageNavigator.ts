@@ -19,7 +19,7 @@ export type CustomNavigate = <Name extends RootRoute>(
 ) => void;
 
 interface LinkOptions {
-  /** Of the web page, when no rule takes the link. */
+  /** The web page's title, when no link rule matches. */
   title?: string;
   /** Put in front of a link that is only a path. Defaults to the shop's web host. */
   baseUrl?: string;

@@ -5,7 +5,7 @@ import { NoticeUtil } from '@/utils/NoticeUtil';
 import { recordOf } from '@/utils/recordOf';
 import { nativePushNavigate, type PushPayload } from './nativePushNavigate';
 
-/** iOS hands over the payload with the shown text inside, Android both apart, as records or JSON text. */
+/** iOS puts the notification text inside the payload; Android sends the two separately, as objects or JSON. */
 interface PushMessage extends PushPayload {
   aps?: { alert?: { title?: string; body?: string } };
   body?: { title?: string; text?: string } | string;

@@ -136,7 +136,7 @@ test.each<[HKJumpData, string?, object?]>([
     );
 });
 
-test('the Hong Kong shop takes the place of a page, but never of the tabs', () => {
+test('the Hong Kong shop replaces a page, but never the tabs', () => {
   const page = navigationOf('WebViewPage');
   const ways = () => open.mock.calls.map(([, how]) => how);
   const link = { LinkURL: inQuery('WebViewPage', { url: 'x' }, '&webviewnotintercept=true') };

@@ -200,7 +200,7 @@ export interface RootParams {
     addressType?: string | number;
     shopLatitude?: number;
     shopLongitude?: number;
-    /** Sets the addresses beyond `deliveryMaxDistance` apart. */
+    /** Lists addresses beyond `deliveryMaxDistance` separately. */
     isOrderChooseAddress?: boolean;
     /** Kilometres. */
     deliveryMaxDistance?: number;

@@ -1,4 +1,4 @@
-/** What any page may be opened with, besides its own parameters. */
+/** Params that every page accepts besides its own. */
 export interface CommonParams {
   /** Analytics tags of the pages that led here. */
   parentPageCodeTag?: string;

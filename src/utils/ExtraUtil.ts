@@ -4,12 +4,12 @@ export interface Position {
 }
 
 /** A piece of a name found by a search; highlighted pieces are drawn in the shop's red. */
-export interface NameRun {
+interface NameRun {
   text: string;
   highlighted: boolean;
 }
 
-/** Empty means absent, "", or one of the words that servers send for nothing. A blank is not empty. */
+/** Empty means absent, "", or a placeholder such as "null" that servers send. A space is not empty. */
 const isNullStr = (value: unknown): value is null | undefined | '' =>
   value === undefined || value === null || ['', 'undefined', 'null', 'NULL'].includes(value as string);
 
@@ -49,7 +49,7 @@ const validHKMobilePhone = (text: string) => /^\d{8}$/.test(text);
 const ten2Hex = (value: number) => (value < 16 ? '0' : '') + value.toString(16);
 const char2Hex = (text: string) => Array.from(new TextEncoder().encode(text), ten2Hex).join('');
 
-/** Characters that are no digits count as well: the cabinets' frames may hold them. */
+/** Non-digit characters count too: the cabinets' frames may contain them. */
 const hex2int = (text: string) =>
   Array.from(text).reduce((sum, char) => {
     const code = char.charCodeAt(0);

@@ -89,7 +89,7 @@ export type NoticeOperation =
 
 const send = (operation: NoticeOperation) => eventBus.emit(DeviceEvents.NOTICE_OPERATIONS, operation);
 
-/** Raises and dismisses the overlays that lie above every page. Before they are mounted, calls are lost. */
+/** Shows and hides the global overlays. Calls made before they are mounted are lost. */
 export const NoticeUtil = {
   showDialog: (params: NoticeDialogOptions) => send({ component: 'dialog', type: 'show', params }),
   hideDialog: () => send({ component: 'dialog', type: 'hide' }),

@@ -11,15 +11,15 @@ const makerDomains = [mainDomain, ...regionalDomains].map(hostPattern).join('|')
 const onShopHost = (path: string) =>
   new RegExp(`^https?://[\\w.-]+\\.${hostPattern(mainDomain)}${path}$`, 'i');
 
-export const REGEX_SCANNING_LOGIN = onShopHost('/activity/downloadapp\\?tltoken=(\\w+).*');
-export const REGEX_WINE_CODE_WITH_TYPE = onShopHost(`/(${TYPE_WORD})/(\\d+)${QUERY}`);
-export const REGEX_WINE_CODE_WITH_GUID_AND_YEAR = onShopHost(`/(${GUID})/(\\d+)${QUERY}`);
-export const REGEX_WINE_CODE_WITH_ID = onShopHost(`/(\\d+)${QUERY}`);
-export const REGEX_CABINET_CODE = /^\w{12}|@.+$/;
-export const REGEX_CABINET_EDIT_PAGE = /^marvessan:cid\\aii\|(.+)$/i;
-export const REGEX_COMMON_WEB = /^marvessan:web\|(.+)$/i;
+const REGEX_SCANNING_LOGIN = onShopHost('/activity/downloadapp\\?tltoken=(\\w+).*');
+const REGEX_WINE_CODE_WITH_TYPE = onShopHost(`/(${TYPE_WORD})/(\\d+)${QUERY}`);
+const REGEX_WINE_CODE_WITH_GUID_AND_YEAR = onShopHost(`/(${GUID})/(\\d+)${QUERY}`);
+const REGEX_WINE_CODE_WITH_ID = onShopHost(`/(\\d+)${QUERY}`);
+const REGEX_CABINET_CODE = /^\w{12}|@.+$/;
+const REGEX_CABINET_EDIT_PAGE = /^marvessan:cid\\aii\|(.+)$/i;
+const REGEX_COMMON_WEB = /^marvessan:web\|(.+)$/i;
 /** After a colon only a port may follow: "our.domain:x@other.site" is a login at the other site. */
-export const REGEX_MARVESSAN_URL = new RegExp(
+const REGEX_MARVESSAN_URL = new RegExp(
   `^(https?://(?:[\\w-]+\\.)*(?:${makerDomains}))((?::\\d*)?(?:[/?#].*)?)$`,
   'i',
 );
@@ -85,7 +85,7 @@ export const ScanningCodeUtil = {
   isCabinetCode: (text: string) => REGEX_CABINET_CODE.test(text),
 
   isCabinetEditPageQrCode: (text: string) => REGEX_CABINET_EDIT_PAGE.test(text),
-  /** Still enciphered. */
+  /** Still encrypted. */
   getCabinetInfoFromEditPage: (text: string) => REGEX_CABINET_EDIT_PAGE.exec(text)?.[1] ?? null,
 
   isMarvessanCommonWebQrCode: (text: string) => REGEX_COMMON_WEB.test(text),

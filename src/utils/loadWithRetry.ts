@@ -1,6 +1,6 @@
 const RETRY_DELAY_MS = 3000;
 
-/** Retries a dynamic import until it succeeds, for code whose absence nobody could report to the user. */
+/** Retries a dynamic import until it succeeds, for code that can't report a failure to the user. */
 export const loadWithRetry = async <Module>(load: () => Promise<Module>): Promise<Module> => {
   while (true)
     try {

@@ -10,7 +10,7 @@ const CLEAR_DELAY_MS = 300;
  */
 export class LoadProgress {
   readonly value = new Animated.Value(0.03);
-  /** The newest load is over, one way or another. */
+  /** The latest load has ended, successfully or not. */
   isLoadingFinished = false;
   private phase: 'idle' | 'loading' | 'ending' = 'idle';
   private phaseTimer?: ReturnType<typeof setTimeout>;

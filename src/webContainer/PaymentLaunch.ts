@@ -12,7 +12,7 @@ import { CONFIRM_DIALOG_DELAY_MS, showPayConfirmation } from './payConfirmation'
 import { type PaymentOutcome, paymentFailure, paymentOutcome } from './paymentOutcome';
 import type { WebViewContainer } from './WebViewContainer';
 
-/** What every payment of the cashier brings along. */
+/** The fields of every payment command. */
 interface Payment {
   /** The page to show once it is paid. */
   payResultUrl?: string;
@@ -26,7 +26,7 @@ interface WeChatPayment extends Payment, WeChatPayRequest, MiniProgram {
   chnlType?: string;
 }
 interface AlipayPayment extends Payment {
-  /** Text, when the page is sound. */
+  /** A string, unless the page sends bad data. */
   orderInfo?: unknown;
 }
 interface UnionPayment extends Payment {

@@ -47,9 +47,9 @@ import { pageTitle } from './pageTitle';
 import { isInterceptable, onShouldStartLoadWithRequest } from './webUrlInterception';
 
 interface OwnProps {
-  /** The first page. */
+  /** The initial URL. */
   customUrl?: string;
-  /** Shown while the page gives none. */
+  /** Shown until the page reports its own title. */
   title?: string;
   showNavBar?: boolean;
   /** One of `themeSet`; web pages name others too. */
@@ -57,7 +57,7 @@ interface OwnProps {
   /** Without a top bar: leaves no space for the status bar either. */
   hideStatusBar?: boolean;
   showProgress?: boolean;
-  /** Covers the page for as long as the container is there. */
+  /** An overlay that stays for the life of the container. */
   showLoading?: boolean;
   androidBackListenerEnable?: boolean;
   webViewScrollNotEnabled?: boolean;
@@ -66,7 +66,7 @@ interface OwnProps {
   headerNavigation?: Pick<RootNavigation, 'goBack'>;
   /** The route's params. */
   params?: Pick<WebViewPageParams, 'isCashier' | 'callback' | 'recoveryParams'>;
-  /** Names the cart page around it. */
+  /** The key of the surrounding cart page. */
   pageKey?: string;
   inCartPage?: boolean;
   /** That cart was opened above the tabs. */
@@ -91,7 +91,7 @@ const actions = {
 type Props = OwnProps & ReturnType<typeof mapState> & typeof actions;
 
 interface State {
-  /** What the web view was last given to load. */
+  /** The URL that was last passed to the web view. */
   url?: string;
   /** Increment to remount the web view. */
   webViewKey: number;
@@ -107,8 +107,8 @@ const userAgentSuffix = `marvessanapp_VersionCode=${AppConfig.AppVersionCode}&ma
 const isPointsMallUrl = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
 
 /**
- * A web page of the retailer inside the app. Its links open the app's own pages where there are some, it may
- * command the app by messages, and it starts payments.
+ * A web page of the retailer inside the app. Its links open native pages where they exist, and it can send
+ * bridge commands and start payments.
  */
 export class WebViewContainer extends Screen<Props, State> {
   readonly isJFShopPage = isPointsMallUrl(this.props.customUrl ?? '');
@@ -278,7 +278,7 @@ export class WebViewContainer extends Screen<Props, State> {
 
   leave = () => (this.props.headerNavigation ?? this.props.navigation).goBack();
 
-  /** Leaves, and goes on to what a login was for when the login led here. */
+  /** Closes the page, and continues to the login's target when a login led here. */
   recoveryPreOperation = () => {
     const { pageName, params, paramCallBackSuccessFn } = this.props.params?.recoveryParams ?? {};
     if (pageName === 'WebViewPage' && shopHelper.isShopLoginAndReg(params?.['url'] as string)) {

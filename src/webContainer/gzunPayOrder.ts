@@ -1,4 +1,4 @@
-/** An order of the aggregated channel, as the cashier hands it over. */
+/** An order of the aggregated channel, as the cashier sends it. */
 interface GZUNPayOrderInfo {
   payChannel?: string;
   /** The channel's reply as JSON text. */
@@ -20,7 +20,7 @@ interface ChannelReply {
   };
 }
 
-/** What the payment client is started with: an address, or the data of a mini program. */
+/** The payment client's input: a URL, or the data of a mini program. */
 interface GZUNPayData {
   data: string;
   type: '' | 'MINI';
@@ -30,7 +30,7 @@ const SUCCESS = '00000';
 
 export const isGZUNPay = (order: string): boolean => order.includes('GZUNPay');
 
-/** Throws what the user is to read when the order can't be paid. `miniData` picks what the client needs. */
+/** Throws a message for the user when the order can't be paid. `miniData` picks what the client needs. */
 export const readGZUNPayOrder = (
   order: string,
   miniData: (wcPayData?: Record<string, unknown>) => string,

@@ -7,7 +7,7 @@ import { Hepler } from '@/utils/Hepler';
 import { shopHelper } from '@/utils/shopHelper';
 import { isRetailerLink } from './isRetailerPage';
 
-/** What the container shows when a page wants to move on. */
+/** What the container does when a page navigates. */
 export interface ShownPage {
   /** The address that the app gave the container. */
   source: string;
@@ -34,7 +34,7 @@ const opens = <Name extends RootRoute>(
   replaces = true,
 ): LoadDecision => ({ action: 'open', routeName, params, replaces });
 
-/** The first rule that takes an address decides. */
+/** The first matching rule wins. */
 const rules: Rule[] = [
   url => ExtraUtil.isNullStr(url) && { action: 'stop' },
   url => url.startsWith('alipays://') && { action: 'payByAlipay' },
@@ -64,8 +64,8 @@ const rules: Rule[] = [
     shopHelper.isShopCart(url) && !inCartPage && opens('Cart', { isNewPage: true }, url === source),
   (url, { source }) => {
     const path = pathOnHost(url, 'mall') ?? pathOnHost(url, 'mobileMall') ?? '/';
-    const sameInApp = { url: UrlUtil.getAppBaseUrl() + path, title: '', showNavBar: true };
-    return !/^\/?$/.test(path) && opens('WebViewPage', sameInApp, url === source);
+    const appHostPage = { url: UrlUtil.getAppBaseUrl() + path, title: '', showNavBar: true };
+    return !/^\/?$/.test(path) && opens('WebViewPage', appHostPage, url === source);
   },
   (url, { webViewNotIntercept, isLoadingFinished, source }) =>
     pathOnHost(url, 'hkWeb') !== undefined &&
@@ -100,7 +100,7 @@ const isMiniMallProduct = (url: string) =>
 const knowledgePages = /^\/(mrjd\/|culture|winery|wine|live\/|qa|topic)|^\/(area|grape)$/;
 const knowledgeLists = /^\/(live|littlevideo|learnvideo)$/;
 
-/** The login takes the page's place and leads on to where the link says, or back to the page. */
+/** The login replaces the page, and then opens the link's target or the page again. */
 const logsIn = (url: string, page: ShownPage): LoadDecision => {
   const { loginRoute, inCartPage, isNewCartPage } = page;
   const login = { action: 'open', routeName: loginRoute, logsOut: true } as const;

@@ -4,7 +4,7 @@ import type { WebViewContainer } from './WebViewContainer';
 
 const shop = 'https://www.marvessan.example';
 
-/** What the container is made to do by a message. */
+/** The container calls that a message causes. */
 const effects = (text: string, url = `${shop}/page`, isInterceptUrlFlag = false) => {
   const done: unknown[] = [];
   const note =
@@ -32,7 +32,7 @@ test.each([
   'https://evil.example/www.marvessan.example/',
   'https://www.marvessan.example@evil.example/',
   'about:srcdoc',
-])('%s commands nothing', url => expect(effects(command('openCartPage'), url)).toEqual([]));
+])('%s cannot send bridge commands', url => expect(effects(command('openCartPage'), url)).toEqual([]));
 
 test.each(['', 'null', '"openCartPage"', '{"command":"__proto__","payload":{}}', command('openPage')])(
   'the message %s does nothing',
@@ -70,7 +70,7 @@ test.each<[string, object | undefined, unknown[][]]>([
   ],
 ])('%s %o', (name, payload, expected) => expect(effects(command(name, payload))).toEqual(expected));
 
-test('a product takes the place of a page that is still loading', () => {
+test('a product replaces a page that is still loading', () => {
   const product = command('openPage', { url: 'https://m.marvessan.example/esproduct/9?buyCode=A1' });
   const params = {
     productId: '9',

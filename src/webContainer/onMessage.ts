@@ -13,7 +13,7 @@ import { isRetailerPage } from './isRetailerPage';
 import type { WebViewContainer } from './WebViewContainer';
 import { openWebViewPage, webPageParams } from './webUrlInterception';
 
-// biome-ignore lint/suspicious/noExplicitAny: a page sends what it likes, and each command reads its own fields.
+// biome-ignore lint/suspicious/noExplicitAny: payloads are untyped, and each command reads its own fields.
 type Payload = any;
 type Commands = Record<string, (app: WebViewContainer, payload: Payload) => void>;
 
@@ -119,7 +119,7 @@ const commandsWithPayload: Commands = {
     app.navBar?.changeRightCollectBtnVisible(true, IsCollected === true),
 };
 
-/** These need no payload, though some look into one. */
+/** The payload is optional for these. */
 const commands: Commands = {
   // Pages
   closePage(app, payload) {
@@ -200,7 +200,7 @@ const commands: Commands = {
   lockToLandscapeLeft: () => orientation.lockToLandscapeLeft(),
 };
 
-/** For what sends the user to another app or a system screen. */
+/** For commands that open another app or a system screen. */
 function leavingFor(command: Commands[string]): Commands[string] {
   return (app, payload) => {
     leavingApp();
@@ -218,7 +218,7 @@ function shareCallback(app: WebViewContainer, subType: string) {
   return (value: string) => app.callback({ type: 'WeiXinShareCallBackFn', subType, value });
 }
 
-/** Carries out what a page of the retailer has posted. */
+/** Runs the bridge command that a page of the retailer has posted. */
 export const onMessage = (app: WebViewContainer, { text, url }: { text: string; url: string }) => {
   const message = isRetailerPage(url) && parsed(text);
   if (!message) return;

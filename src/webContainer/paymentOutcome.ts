@@ -43,18 +43,18 @@ export const paymentOutcome = {
   },
 };
 
-/** What the user reads when a client rejects, with a text or a record. */
+/** The message to show when a client rejects, with a string or an object. */
 export const paymentFailure = {
   wxPay(reason: unknown): string {
-    const { code, message } = recordOf(reason);
+    const { code, message } = errorFieldsOf(reason);
     const isError = !ExtraUtil.isNullStr(code) && ![0, -2].includes(Number(code));
     const detail = textOf(reason) || (isError && textOf(message));
     return detail ? `支付取消(${detail})` : '支付取消';
   },
   alipayDoPay: (reason: unknown): string =>
-    textOf(reason) || textOf(recordOf(reason).message) || '发起支付宝支付失败!请联系客服',
+    textOf(reason) || textOf(errorFieldsOf(reason).message) || '发起支付宝支付失败!请联系客服',
   unionPay: (reason: unknown): string => textOf(reason) || '发起银联支付失败!请联系客服',
 };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-const recordOf = (value: unknown) => (value ?? {}) as { code?: unknown; message?: unknown };
+const errorFieldsOf = (value: unknown) => (value ?? {}) as { code?: unknown; message?: unknown };

@@ -17,7 +17,7 @@ export interface GeneralBottle {
   custom?: { name: string; price: string };
 }
 
-export interface GeneralCabinet {
+interface GeneralCabinet {
   id: number;
   name: string;
   owner: string;

@@ -19,12 +19,12 @@ export const wineDetail = (shop: Shop, wine: CabinetWine): CabinetProductModel =
     chineseName: wine.name,
     foreignName: wine.nameEn,
     ...(wine.product
-      ? catalogueFacts(shop, wine.product)
+      ? catalogueDetails(shop, wine.product)
       : { priceType: -1, shopTime: wine.storedAt.slice(0, 10) }),
   };
 };
 
-const catalogueFacts = (shop: Shop, product: WineProduct): CabinetProductModel => {
+const catalogueDetails = (shop: Shop, product: WineProduct): CabinetProductModel => {
   const record = productRecord(shop, product);
   const { ProductDetailPropertiesModel: properties, Chateau, Area } = record;
   const vintages = stockWines(shop)

@@ -22,7 +22,7 @@ export interface CabinetWine {
 }
 
 const counter = perShop(() => ({ last: 900_000 }));
-/** An id for anything that the cabinet server makes. */
+/** A new unique id. */
 export const newId = (shop: Shop) => ++counter(shop).last;
 
 export const stockWines = (shop: Shop) =>

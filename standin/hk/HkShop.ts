@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { refuse } from '../routing';
 import type { Account, CouponPlan, HkProduct, Payable } from './types';
 
-/** Everything that the Hong Kong shop remembers. */
+/** All state of the Hong Kong shop. */
 export class HkShop {
   accounts: Account[] = [];
   sessions = new Map<string, { secretKey: string; account: Account }>();
@@ -35,7 +35,7 @@ export class HkShop {
     return account;
   }
 
-  /** Base64, so that a client that doesn't encode it, or does so twice, is found out. */
+  /** Base64, so that the request fails when a client doesn't encode it, or does so twice. */
   serialNumberFor(payable: Payable): string {
     const serialNumber = `HK+/${randomBytes(13).toString('base64')}`;
     this.payables.set(serialNumber, payable);

@@ -106,7 +106,7 @@ export const addOrder = (
   return order;
 };
 
-/** Closes an unpaid order and gives back all that it had taken. */
+/** Closes an unpaid order and returns its stock, coupon, code, wine cash and points. */
 export const closeOrder = (hk: HkShop, account: Account, order: Order, orderState: string) => {
   order.orderState = orderState;
   if (order.spellOrder) Object.assign(order, { spellOrderState: 'cancel', canCancelSpell: false });
@@ -148,7 +148,7 @@ export const ordersOf = (hk: HkShop, account: Account) => {
 export const orderOf = (hk: HkShop, account: Account, id: unknown) =>
   ordersOf(hk, account).find(order => order.orderId === Number(id)) ?? refuse('订单不存在');
 
-/** The list that an order stands in, besides the one of all. */
+/** The order's list, besides the list of all orders. */
 export const listNameOf = ({ orderState, toConfirm, storageOrder, spellOrderState }: Order) => {
   if (toConfirm) return 'ToConfirm';
   if (orderState === 'Paid' && storageOrder && spellOrderState !== 'waiting') return 'Deposit';

@@ -27,7 +27,7 @@ const hkShop = perShop(shop => {
 
 const refusal = (message: string): HKApiResponse => ({ code: 10002, message });
 export const bare = { bare: refusal };
-/** For the bodies that tell by `operator` whether it was done. */
+/** For bodies that report success in `operator`. */
 export const bareOperator = { bare: (errorMsg: string) => ({ operator: false, errorMsg }) };
 
 /** An operation of the Hong Kong shop: what the handler returns is sent as `object`. */
@@ -64,7 +64,7 @@ export const hkAccountApi = <Body = Record<string, unknown>>(
 
 export const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
-/** Whose request this is: the token has to be known and signed with the key that came with it. */
+/** The caller's account. The token must be known, and signed with its key. */
 export const accountOf = ({ headers, hk }: Pick<HkRequest, 'headers' | 'hk'>): Account | undefined => {
   const authToken = String(headers['x-vorn-authtoken']);
   const session = hk.sessions.get(authToken);

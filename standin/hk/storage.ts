@@ -14,8 +14,8 @@ import { COLLECTION_COUPON } from './seed/coupons';
 import type { Account, Bill, Deposit, OrderLine } from './types';
 import { DAY, inDays, numberOf, sumOf } from './units';
 
-const FEE_A_MONTH = 7;
-const POINTS_A_DOLLAR = 10;
+const FEE_PER_MONTH = 7;
+const POINTS_PER_DOLLAR = 10;
 
 export const depositOf = (account: Account, id: unknown) =>
   account.deposits.find(({ depositId }) => depositId === Number(id)) ?? refuse('寄存单不存在');
@@ -57,11 +57,11 @@ const chosenLinesOf = (deposit: Deposit, products?: DeliveryProduct[] | null): O
 export const checkCollection = (deposit: Deposit, products?: DeliveryProduct[] | null) => {
   const lines = chosenLinesOf(deposit, products);
   const months = Math.max(Math.ceil((Date.now() - deposit.finalFreeTime) / (30 * DAY)), 0);
-  const deliveryPrice = sumOf(lines, ({ quantity }) => quantity * months * FEE_A_MONTH);
+  const deliveryPrice = sumOf(lines, ({ quantity }) => quantity * months * FEE_PER_MONTH);
   return {
     isCharge: deliveryPrice > 0,
     deliveryPrice,
-    deliveryPoint: deliveryPrice * POINTS_A_DOLLAR,
+    deliveryPoint: deliveryPrice * POINTS_PER_DOLLAR,
     finalPrice: sumOf(lines, ({ price, quantity }) => price * quantity),
   } satisfies DeliveryCheckResult;
 };

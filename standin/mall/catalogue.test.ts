@@ -44,7 +44,7 @@ test.each<[string, ProductQuery, (found: ReturnType<typeof find>) => unknown, un
   ['what is not on sale stays away', { SearchValue: '2015年钟楼园' }, found => found, []],
 ])('%s', (_, query, seen, answer) => expect(seen(find(query))).toEqual(answer));
 
-test('each option of a filter finds as many products as it promises', () => {
+test('each option of a filter finds as many products as its count says', () => {
   const { Countrys, Score, Prices, TopicGrading } = filterOptions(find({}));
   for (const [field, options] of Object.entries({
     AreaIds: Countrys,

@@ -79,7 +79,7 @@ export const scoresOf = ({ wine, year, type, id }: Product): ProductScore[] => {
   });
 };
 
-/** Wines of middling fame win medals; the great estates don't compete. */
+/** Only mid-range wines have medals. */
 export const medalOf = ({ wine, year }: Product): string | undefined =>
   wine && wine.score < 94 ? ['金奖', '银奖', '大金奖'][year % 3] : undefined;
 export const competition = '云港国际葡萄酒大赛';

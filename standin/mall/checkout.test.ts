@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Shop } from '../shop';
-import { billOf, cancelOrder, obstacle, placeOrder, priced, useableCoupons } from './checkout';
+import { billOf, cancelOrder, placeOrder, priced, purchaseError, useableCoupons } from './checkout';
 import { finishPayment, startPayment } from './payments';
 
 const line = (productId: number, quantity = 1, spec = 1) => ({ productId, quantity, spec });
@@ -27,7 +27,7 @@ test.each([
   ['no number', 2001, Number.NaN, '', '请输入购买数量'],
   ['taken off the shelf', 2010, 1, '', '商品已下架'],
 ])('%s', (_, id, quantity, code, reason) =>
-  expect(obstacle(new Shop().product(id), quantity, 1, code)).toBe(reason),
+  expect(purchaseError(new Shop().product(id), quantity, 1, code)).toBe(reason),
 );
 
 test('an order takes stock, points and the coupon; cancelled, it gives them back', () => {

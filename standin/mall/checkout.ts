@@ -27,15 +27,15 @@ interface Bill {
   points: number;
 }
 
-/** Rows of carts that stay behind when the others are bought. */
-const leftBehind = perShop(() => new WeakSet<CartLine>());
+/** Cart rows that aren't selected. */
+const unselectedLines = perShop(() => new WeakSet<CartLine>());
 
 export const choose = (shop: Shop, line: CartLine, isChosen: boolean) =>
-  leftBehind(shop)[isChosen ? 'delete' : 'add'](line);
+  unselectedLines(shop)[isChosen ? 'delete' : 'add'](line);
 
 /** Whether a row of the cart will be bought; what can't be sold won't. */
 export const isChosen = (shop: Shop, line: CartLine) =>
-  !leftBehind(shop).has(line) && !obstacle(shop.product(line.productId), line.quantity, line.spec);
+  !unselectedLines(shop).has(line) && !purchaseError(shop.product(line.productId), line.quantity, line.spec);
 
 /** `code` is an invitation that lowers the price of its product. */
 export const priced = (
@@ -59,7 +59,12 @@ const packPrice = (product: Product, spec: number, { isPlus }: Pick<Member, 'isP
 };
 
 /** Why this quantity can't be sold, if it can't. `code` is an invite code. */
-export const obstacle = (product: Product | undefined, quantity: number, spec: number, code?: string) => {
+export const purchaseError = (
+  product: Product | undefined,
+  quantity: number,
+  spec: number,
+  code?: string,
+) => {
   if (!product) return '商品不存在';
   const { published, stock, inviteCode, twiceBuyCode } = product;
   const bottles = quantity * spec;
@@ -112,7 +117,7 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
   const { AddressString } = purchase.address ?? refuse('请先添加收货地址');
   if (lines.length === 0) refuse('请选择要购买的商品');
   for (const { product, quantity, spec } of lines) {
-    const reason = obstacle(product, quantity, spec, code);
+    const reason = purchaseError(product, quantity, spec, code);
     if (reason) refuse(`${product.name}：${reason}`);
   }
   const { total, points } = billOf(lines, coupon, opensPlus);

@@ -84,7 +84,7 @@ const media = (shop: Shop, product: Product): Fields => {
   };
 };
 
-/** The first picture shows; the others wait behind a marker. */
+/** The first picture shows; the others are folded behind a marker. */
 const foldedTemplates = ([first, ...others]: string[]): PictureTemplate[] => {
   if (!first) return [];
   const view = (name: string, ImageType: number) => ({

@@ -2,7 +2,7 @@ import type { Product } from '../mall/seed/products';
 import type { Wine } from '../mall/seed/wines';
 import { accessories } from './accessories';
 import { label } from './label';
-import { chance, linear, linearDown, picture, radial } from './svg';
+import { linear, linearDown, picture, radial, seededRandom } from './svg';
 
 /** Measures from the mouth down; widths are halves. */
 interface Shape {
@@ -81,11 +81,11 @@ const lookOf = ({ kindId, regionId, appellation }: Wine): [Shape, Glass] => {
 const foils = ['#6d1424', '#1d1b1a', '#8a6a2f', '#20304e', '#3c1518', '#b9b2a4'];
 
 /** A bottle that stands on (0, 0), 600 high or so. `id` keeps its gradients apart from others in the picture. */
-export const bottle = (wine: Wine, year: number, id: string): string => {
+const bottle = (wine: Wine, year: number, id: string): string => {
   const [shape, [edge, body, light]] = lookOf(wine);
   const { height, half, neck, capsule } = shape;
-  const luck = chance(wine.nameEn);
-  const foil = wine.kindId === 3 ? '#b8913f' : luck.pick(foils);
+  const random = seededRandom(wine.nameEn);
+  const foil = wine.kindId === 3 ? '#b8913f' : random.pick(foils);
   const path = outline(shape);
   // The foil of a champagne reaches over the shoulders.
   const foiled = capsule > 150 ? half * 0.6 : neck + 5;

@@ -1,5 +1,5 @@
 import type { Wine } from '../mall/seed/wines';
-import { type Chance, chance, linear, round, words } from './svg';
+import { linear, type Random, round, seededRandom, words } from './svg';
 
 interface Look {
   paper: string;
@@ -16,7 +16,7 @@ const looks: Look[] = [
 ];
 const dark: Look = { paper: '#1b1a1c', ink: '#f1e7cf', accent: '#c9a35a' };
 
-/** The paper on a bottle: what the estate draws, how it is called in both languages, place and vintage. */
+/** A bottle's label: the estate's emblem, its name in both languages, region and vintage. */
 export const label = (
   wine: Wine,
   year: number,
@@ -24,8 +24,8 @@ export const label = (
   half: number,
   id: string,
 ): string => {
-  const luck = chance(`${wine.nameEn}label`);
-  const { paper, ink, accent } = luck.next() < 0.14 ? dark : luck.pick(looks);
+  const random = seededRandom(`${wine.nameEn}label`);
+  const { paper, ink, accent } = random.next() < 0.14 ? dark : random.pick(looks);
   const side = half - 3;
   const width = 2 * side;
   const bend = 7;
@@ -33,7 +33,7 @@ export const label = (
     `M${inset - side} ${top + inset}Q0 ${top + inset + bend} ${side - inset} ${top + inset}V${top + height - inset}Q0 ${top + height - inset + bend} ${inset - side} ${top + height - inset}Z`;
   const [estateCn = wine.name] = wine.name.match(/^.*?(?:酒庄|酒园|古堡|父子|园)/) ?? [];
   const rest = wine.name.slice(estateCn.length).replace(/干$/, '');
-  const art = luck.pick([manor, crest, vineLeaf, tower])(luck, ink, accent);
+  const art = random.pick([manor, crest, vineLeaf, tower])(random, ink, accent);
   const middle = top + height * 0.41;
   const line = (text: string, at: number, size: number, fill = ink, more = {}) =>
     words(text, { x: 0, y: round(top + height * at + 4), size, fill, width: width - 22, ...more });
@@ -52,11 +52,11 @@ ${line(String(year), 0.91, 20, accent, { weight: 700, spacing: 3 })}
 };
 
 /** Drawings stand on (0, 0), about 60 high and 100 wide. */
-type Drawing = (luck: Chance, ink: string, accent: string) => string;
+type Drawing = (random: Random, ink: string, accent: string) => string;
 
-const manor: Drawing = (luck, ink) => {
-  const wings = luck.pick([26, 31, 35]);
-  const spire = luck.pick([16, 22]);
+const manor: Drawing = (random, ink) => {
+  const wings = random.pick([26, 31, 35]);
+  const spire = random.pick([16, 22]);
   const windows = Array.from({ length: 7 }, (_, index) => `M${(index - 3) * 9 - 1.5} -17v-6h3v6z`).join('');
   return `<g fill="none" stroke="${ink}" stroke-width="1" stroke-linejoin="round">
 <path d="M${-wings} 0V-26H${wings}V0M${-wings - 3} -26L${-wings + 7} -38H${wings - 7}L${wings + 3} -26Z"/>
@@ -82,10 +82,10 @@ const tower: Drawing = (
 <path d="M-13 0V-38H13V0M-16 -38H16V-45H11V-41H5V-45H-1V-41H-6V-45H-11V-41H-16Z"/><path d="M-4 0V-9Q0 -14 4 -9V0M-2 -22v-6q2 -3 4 0v6z"/></g>
 <path d="M0 -45V-60l12 4l-12 4" fill="${accent}" stroke="${accent}" stroke-width=".8"/>${trees(18, ink)}`;
 
-const crest: Drawing = (luck, ink, accent) => `<g stroke="${ink}" stroke-width="1" stroke-linejoin="round">
+const crest: Drawing = (random, ink, accent) => `<g stroke="${ink}" stroke-width="1" stroke-linejoin="round">
 <path d="M-17 -46H17V-24Q17 -8 0 0Q-17 -8 -17 -24Z" fill="none"/><path d="M-17 -46H0V0Q-17 -8 -17 -24Z" fill="${accent}" fill-opacity=".85" stroke="none"/>
 <path d="M-12 -50l-3 -9l6 4l5 -8l4 6l4 -6l5 8l6 -4l-3 9z" fill="${accent}" stroke="none"/>
-<path d="M-24 -40q-12 12 -2 32M24 -40q12 12 2 32" fill="none" stroke-width="1.4"/></g>${grapesAt(8.5, -30, 2.6, ink)}${luck.next() < 0.5 ? words('★', { x: -8.5, y: -24, size: 10, fill: '#fff' }) : ''}`;
+<path d="M-24 -40q-12 12 -2 32M24 -40q12 12 2 32" fill="none" stroke-width="1.4"/></g>${grapesAt(8.5, -30, 2.6, ink)}${random.next() < 0.5 ? words('★', { x: -8.5, y: -24, size: 10, fill: '#fff' }) : ''}`;
 
 const vineLeaf: Drawing = (_, ink, accent) =>
   `<path d="M0 -4C-8 -2 -20 -8 -20 -18C-30 -22 -28 -36 -18 -36C-18 -48 -6 -54 0 -46C6 -54 18 -48 18 -36C28 -36 30 -22 20 -18C20 -8 8 -2 0 -4Z" fill="${accent}" fill-opacity=".16" stroke="${accent}"/><path d="M0 2V-40M0 -14L-15 -24M0 -14L15 -24M0 -24L-10 -38M0 -24L10 -38" stroke="${ink}" stroke-width=".9" fill="none"/>`;

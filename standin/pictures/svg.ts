@@ -1,5 +1,5 @@
-/** The same numbers from 0 to 1 for the same text, so that a picture looks alike each time it is drawn. */
-export const chance = (text: string) => {
+/** Random numbers from 0 to 1, seeded by the text, so that a picture looks the same each time. */
+export const seededRandom = (text: string) => {
   let state = 2166136261;
   for (const char of text) state = Math.imul(state ^ char.charCodeAt(0), 16777619);
   const next = () => {
@@ -13,7 +13,7 @@ export const chance = (text: string) => {
     pick: <Item>(items: readonly Item[]): Item => items[Math.floor(next() * items.length)]!,
   };
 };
-export type Chance = ReturnType<typeof chance>;
+export type Random = ReturnType<typeof seededRandom>;
 
 export const picture = (width: number, height: number, ...content: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content.join('')}</svg>`;

@@ -1,4 +1,4 @@
-import { type Chance, chance, linear, linearDown, picture, radial, radialAt, round } from './svg';
+import { linear, linearDown, picture, type Random, radial, radialAt, round, seededRandom } from './svg';
 
 /** The colours of an hour: sky from top to horizon, sun, hills from far to near, vines, earth. */
 interface Hour {
@@ -59,12 +59,16 @@ const crops = {
 
 /** The scene by the end of its name: "…-cellar", "…-table", "…-estate"; any other shows vineyards. */
 export const view = (name: string, width: number, height: number): string => {
-  const luck = chance(name);
+  const random = seededRandom(name);
   const kind = name.split('-').at(-1);
   // Drawn at one size and cropped like a photograph.
   const scene =
-    kind === 'cellar' ? cellar(luck) : kind === 'table' ? table(luck) : vineyard(luck, kind === 'estate');
-  const crop = kind === 'cellar' || kind === 'table' ? luck.pick(crops[kind]) : WHOLE;
+    kind === 'cellar'
+      ? cellar(random)
+      : kind === 'table'
+        ? table(random)
+        : vineyard(random, kind === 'estate');
+  const crop = kind === 'cellar' || kind === 'table' ? random.pick(crops[kind]) : WHOLE;
   return picture(
     width,
     height,
@@ -72,19 +76,19 @@ export const view = (name: string, width: number, height: number): string => {
   );
 };
 
-const vineyard = (luck: Chance, hasEstate: boolean): string => {
-  const hour = luck.pick(hours);
+const vineyard = (random: Random, hasEstate: boolean): string => {
+  const hour = random.pick(hours);
   const [top, middle, low] = hour.sky;
-  const horizon = luck.between(360, 420);
-  const sunX = luck.between(240, 960);
+  const horizon = random.between(360, 420);
+  const sunX = random.between(240, 960);
   const ridge = (base: number, wave: number) => {
     const points = Array.from(
       { length: 7 },
-      (_, index) => `${index * 200} ${round(base - luck.next() * wave)}`,
+      (_, index) => `${index * 200} ${round(base - random.next() * wave)}`,
     );
     return `M0 800V${base}${points.map((point, index) => (index ? `S${(index - 0.5) * 200} ${point.split(' ')[1]} ${point}` : `L${point}`)).join('')}V800Z`;
   };
-  const center = luck.between(420, 780);
+  const center = random.between(420, 780);
   return `<defs>
 ${linearDown('sky', [0, top], [0.62, middle], [1, low])}
 ${radial('sun', [0, hour.sun, 0.95], [0.08, hour.sun, 0.7], [0.3, hour.sun, 0.26], [0.65, hour.sun, 0.07], [1, hour.sun, 0])}
@@ -95,19 +99,19 @@ ${linearDown('near', [0, hour.hills[2]], [0.4, hour.earth], [1, hour.earth])}
 ${linearDown('dusk', [0, '#000', 0], [0.7, '#000', 0], [1, '#1a0d05', 0.42])}
 </defs>
 <rect width="1200" height="800" fill="url(#sky)"/>
-${clouds(luck)}
+${clouds(random)}
 <circle cx="${sunX}" cy="${horizon - 70}" r="330" fill="url(#sun)"/>
 <path d="${ridge(horizon - 20, 90)}" fill="url(#far)"/>
 <path d="${ridge(horizon + 24, 60)}" fill="url(#mid)"/>
-${hasEstate ? estate(luck, hour, center, horizon + 36) : cypresses(luck, hour, horizon + 34)}
+${hasEstate ? estate(random, hour, center, horizon + 36) : cypresses(random, hour, horizon + 34)}
 <path d="M0 ${horizon + 40}Q${center} ${horizon + 14} 1200 ${horizon + 48}V800H0Z" fill="url(#near)"/>
 ${rows(hour, center, horizon + 30)}
 <rect width="1200" height="800" fill="url(#dusk)"/>`;
 };
 
-const clouds = (luck: Chance) =>
+const clouds = (random: Random) =>
   Array.from({ length: 4 }, () => {
-    const [x, y, size] = [luck.between(0, 1200), luck.between(50, 240), luck.between(120, 260)];
+    const [x, y, size] = [random.between(0, 1200), random.between(50, 240), random.between(120, 260)];
     const puff = (dx: number, dy: number, part: number) =>
       `<ellipse cx="${round(x + dx * size)}" cy="${round(y + dy * size)}" rx="${round(size * part)}" ry="${round(size * part * 0.15)}" fill="url(#cloud)"/>`;
     return puff(0, 0, 1) + puff(0.4, -0.05, 0.7) + puff(-0.45, 0.03, 0.6);
@@ -131,15 +135,15 @@ const rows = ({ vine, hills }: Hour, x: number, y: number) => {
   return `<path d="${leaves.join('')}" fill="${vine}"/><path d="${lit.join('')}" fill="${hills[2]}" opacity=".8"/>`;
 };
 
-const cypresses = (luck: Chance, { vine }: Hour, y: number) =>
+const cypresses = (random: Random, { vine }: Hour, y: number) =>
   Array.from({ length: 7 }, () => {
-    const [x, height] = [round(luck.between(80, 1120)), round(luck.between(34, 74))];
+    const [x, height] = [round(random.between(80, 1120)), round(random.between(34, 74))];
     return `<path d="M${x} ${y}q${-height / 5} ${-height / 2} 0 ${-height}q${height / 5} ${height / 2} 0 ${height}" fill="${vine}" opacity=".85"/>`;
   }).join('');
 
-const estate = (luck: Chance, { stone, roof, vine }: Hour, x: number, y: number) => {
-  const wing = luck.pick([92, 112, 130]);
-  const spire = luck.pick([46, 62]);
+const estate = (random: Random, { stone, roof, vine }: Hour, x: number, y: number) => {
+  const wing = random.pick([92, 112, 130]);
+  const spire = random.pick([46, 62]);
   const pane = (at: number, row: number) =>
     `<rect x="${at - 5}" y="${-62 + row * 30}" width="10" height="17" fill="#4b4a4f"/>`;
   const panes = [0, 1]
@@ -159,8 +163,8 @@ ${turret(-wing)}${turret(wing)}
 };
 
 /** Barrels along a vaulted aisle, lit by lamps. */
-const cellar = (luck: Chance): string => {
-  const warm = luck.pick(['#f2b765', '#ffc987', '#f0a95a']);
+const cellar = (random: Random): string => {
+  const warm = random.pick(['#f2b765', '#ffc987', '#f0a95a']);
   const arches = [1, 0.72, 0.52, 0.38, 0.28]
     .map(
       (scale, index) =>
@@ -190,15 +194,15 @@ const cellar = (luck: Chance): string => {
 };
 
 /** A glass and a decanter on an evening table. */
-const table = (luck: Chance): string => {
-  const [wall, light] = luck.pick([
+const table = (random: Random): string => {
+  const [wall, light] = random.pick([
     ['#3a2a25', '#f6c987'],
     ['#2e3430', '#f3dca6'],
     ['#4a3a32', '#ffd9a0'],
   ] as const);
   const glow = Array.from({ length: 16 }, () => {
-    const size = luck.between(14, 54);
-    return `<circle cx="${round(luck.between(0, 1200))}" cy="${round(luck.between(20, 430))}" r="${round(size)}" fill="${light}" opacity="${round(luck.between(0.6, 2.6)) / 10}"/>`;
+    const size = random.between(14, 54);
+    return `<circle cx="${round(random.between(0, 1200))}" cy="${round(random.between(20, 430))}" r="${round(size)}" fill="${light}" opacity="${round(random.between(0.6, 2.6)) / 10}"/>`;
   }).join('');
   return `<defs>${radialAt('room', [0.62, 0.3, 0.6], [0, light, 0.55], [1, wall, 0])}${linearDown('wood', [0, '#8a5a37'], [0.3, '#6d4327'], [1, '#2d190d'])}${wineGradients}</defs>
 <rect width="1200" height="800" fill="${wall}"/><rect width="1200" height="800" fill="url(#room)"/>${glow}

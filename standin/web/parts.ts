@@ -25,12 +25,12 @@ export interface Outcome {
 export const memberPage = (
   path: string,
   title: string,
-  draw: (request: MemberRequest) => Page,
+  render: (request: MemberRequest) => Page,
   host: HostKind = 'appWeb',
 ) =>
   page(host, path, request =>
     request.member
-      ? draw(request as MemberRequest)
+      ? render(request as MemberRequest)
       : {
           title,
           body: empty('account-lock-outline', '登录后即可查看', loginButton),
@@ -113,7 +113,7 @@ export const goodsCard = (lines: PricedLine[]) => html`<section class="card">
 export const sumRow = (name: string, value: Markup | string) =>
   html`<div class="between"><dt>${name}</dt><dd>${value}</dd></div>`;
 
-/** `aside` draws what a card offers below its price. */
+/** `aside` renders the content below a card's price. */
 export const productGrid = (products: Product[], aside?: (product: Product) => Markup) =>
   html`<ul class="grid">${products.map(
     product => html`<li><a href="${productPath(product)}">

@@ -1,7 +1,7 @@
 import type { VirCabinetParams } from '@/appModules/vir_wineCabinet/params';
 import type { Scenes, Step } from '../../scenes/scene';
 
-export const openGeneralList: Step = {
+const openGeneralList: Step = {
   push: 'VirWineCabinetContain',
   params: { initialRouteName: 'GeneralBindCabinet' },
 };

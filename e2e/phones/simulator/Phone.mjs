@@ -42,7 +42,7 @@ export class Phone {
   permissionAnswers = [];
   modulesRun = [];
   isSplashShown = true;
-  /** Only noted: the layout keeps the portrait size. */
+  /** Recorded only: the layout keeps the portrait size. */
   isLandscape = false;
   openRequests = 0;
   lastActivity = Date.now();
@@ -171,12 +171,12 @@ export class Phone {
 
   #createGlobals(nativeModules) {
     return {
-      // What Hermes has beside the language itself.
+      // The globals that Hermes adds.
       TextEncoder,
       atob,
       btoa,
       HermesInternal: { hasPromise: () => true },
-      // What React Native's native side adds.
+      // The globals that React Native's native side adds.
       setTimeout: this.defer,
       setInterval: this.#timer(setInterval),
       requestAnimationFrame: callback => this.defer(() => callback(performance.now()), 16),

@@ -32,7 +32,7 @@ import { shownTabItem } from './shownTabItem';
 import { getTabScreen } from './tabScreens';
 
 const BACK_INTERVAL = 2000;
-// The places of the two configurable tabs.
+// The indices of the two configurable tabs.
 const WELFARE = 1;
 const CENTRE = 2;
 
@@ -54,7 +54,7 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
   /** -1 until the user changes tabs. */
   private currentTabIndex = -1;
   private pressBackTime = Number.NEGATIVE_INFINITY;
-  /** When the user gave their consent, in this start. */
+  /** When the user gave their consent, if that was during this launch. */
   private time?: number;
 
   private readonly launch = new LaunchSequence({
@@ -133,7 +133,7 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
     const item = this.items[index]!;
     const recordTap = () => reportTap(item, index, `AppMainTab/${tabKeys[index]}/${item.TabBarLabel}`);
     const select = () => this.tabs.current?.select(index);
-    // The two configurable tabs count every tap, the others only what it opens.
+    // The two configurable tabs report every tap, the others only a tap that opens them.
     const countsEveryTap = index === WELFARE || index === CENTRE;
     if (countsEveryTap) recordTap();
     pressTabItem(item, this.props.navigation, { select, onOpen: countsEveryTap ? undefined : recordTap });

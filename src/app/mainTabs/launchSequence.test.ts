@@ -75,7 +75,7 @@ test('a response after three seconds comes too late', async () => {
   expect(log).toEqual(['hide 3000', 'cancel 3000', 'popup 3000', 'update 3000']);
 });
 
-test('a start on the way to a page or to the consent only takes away the launch screen', async () => {
+test('a start on the way to a page or to the consent only hides the launch screen', async () => {
   const sequence = launch(false);
   await pass(10_000);
   expect(sequence.cancelForBundle()).toBe(false);
@@ -94,7 +94,7 @@ test('a new bundle takes over while the advert is awaited', async () => {
   expect(log).toEqual(['cancel 1000']);
 });
 
-test('the dialog about a new bundle keeps popup and update away', async () => {
+test('the dialog about a new bundle suppresses popup and update', async () => {
   const sequence = launch();
   respond(picture);
   await pass(1000);

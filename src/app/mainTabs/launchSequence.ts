@@ -6,12 +6,12 @@ const BEFORE_HIDING_SPLASH = 200;
 const AFTER_ADVERT = 500;
 
 /** The side effects; the sequence decides only their order and timing. */
-export interface LaunchSteps {
-  /** Takes away the system's launch screen. */
+interface LaunchSteps {
+  /** Hides the system's launch screen. */
   hideSplash(): void;
   requestAdvert(): Promise<ScreenAdvertModel | undefined>;
   cancelAdvert(): void;
-  /** The advert takes away the launch screen by itself. `callBackFn` isn't called when it led to a page. */
+  /** The advert hides the launch screen itself. `callBackFn` isn't called when the advert opened a page. */
   showAdvert(advertModel: ScreenAdvertModel, callBackFn: () => void): void;
   /** Requests the popup of the home page. */
   showGuideModal(): void;
@@ -19,8 +19,8 @@ export interface LaunchSteps {
 }
 
 /**
- * What a start shows, one after another: the launch screen, an advert, a popup, an update. A downloaded
- * script bundle may step in at any time.
+ * Shows the launch screen, an advert, a popup and an update, in that order. A downloaded bundle may interrupt it
+ * at any time.
  */
 export class LaunchSequence {
   /** Only one step is pending at a time. */
@@ -63,7 +63,7 @@ export class LaunchSequence {
     this.steps.checkAppUpdate();
   };
 
-  /** Once for each start. */
+  /** Runs once per launch. */
   checkIsShowGuideModal() {
     if (this.isGuideModalSent) return;
     this.isGuideModalSent = true;

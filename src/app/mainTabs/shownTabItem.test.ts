@@ -17,6 +17,6 @@ test.each<unknown>([
   'Cart',
   { ...localAppIndexTabItems.FourTabItem, TabBarLabel: { text: '新' } },
   { ...localAppIndexTabItems.FourTabItem, NormalImage: 7 },
-])('a stored item of the wrong type gives way to the built-in one: %#', item => {
+])('a stored item of the wrong type falls back to the built-in one: %#', item => {
   expect(shownTabItem('FourTabItem', { FourTabItem: item as never })).toBe(localAppIndexTabItems.FourTabItem);
 });

@@ -6,13 +6,13 @@ import {
   type TabKey,
 } from '@/store/appCore/tabItems';
 
-/** Older servers still send items for older apps to these two. */
+/** Older servers still send outdated items for these two tabs. */
 const guarded: TabKey[] = ['TwoTabItem', 'ThreeTabItem'];
-const OLDEST_APP = 202;
+const MIN_APP_VERSION_CODE = 202;
 
-/** What a place of the tab bar shows: the item that the server has sent, or the app's own. */
+/** The item to show in a tab: the server's, or else the built-in one. */
 export const shownTabItem = (key: TabKey, held: Partial<MainTabItems> | null): MainTabItem => {
   const item = held?.[key];
-  const isMeantForUs = !guarded.includes(key) || (item?.AppVersionCode ?? 0) >= OLDEST_APP;
-  return isValidTabItem(item) && isMeantForUs ? item : localAppIndexTabItems[key];
+  const isForThisVersion = !guarded.includes(key) || (item?.AppVersionCode ?? 0) >= MIN_APP_VERSION_CODE;
+  return isValidTabItem(item) && isForThisVersion ? item : localAppIndexTabItems[key];
 };

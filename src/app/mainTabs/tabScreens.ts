@@ -4,9 +4,9 @@ import Index from '@/pages/home/Index';
 
 type Screen = Pick<BottomTab<RootParams>, 'page' | 'load'>;
 
-/** What a server can put into a tab; anything else is a web page. */
+/** The screens that the server can put into a tab; any other name is a web page. */
 const screens: Record<string, Screen> = {
-  // The first screen comes with the app itself.
+  // Part of the first load.
   Index: { page: Index },
   JiFen: { load: () => import('@/pages/webView/JiFenShop') },
   Cart: { load: () => import('@/pages/webView/Cart') },

@@ -10,7 +10,7 @@ export interface CouponPopupHandle {
   close(): void;
 }
 
-/** The one overlay for coupons and adverts; a press on it leads to a page. */
+/** The overlay for coupons and adverts. */
 export const CouponPopup = ({ ref }: { ref?: Ref<CouponPopupHandle> }) => {
   const modal = useRef<CouponListModalHandle>(null);
   useImperativeHandle(ref, () => ({

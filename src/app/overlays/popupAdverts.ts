@@ -40,7 +40,7 @@ const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: numbe
       async callBackSuccessFn(model) {
         if (!isChoice(model)) return NoticeUtil.openCouponListModal({ ...model, pageCode, pageData });
         const key = `AppPopup_${pageCode}`;
-        // Without its record an advert would come each time, so none comes.
+        // Show no advert: without the stored record it would show every time.
         const popup = await KeyValueStore.get<PopupRecord>(key).then(
           stored => choosePopup(model.Data, stored, pageCode, Date.now()),
           console.error,

@@ -1,6 +1,6 @@
 import type { AdvertImageAd } from '@/store/popup/records';
 
-/** The page of a recognised label. It opens again and again, so its adverts come once a day unless they say more. */
+/** The recognition result page. It opens often, so its adverts show once a day unless they set an interval. */
 export const RECOGNITION_RESULT = 'App_PaiZhaoChaJiu_Result';
 
 /** What was stored with the last shown advert: the adverts by their position. */
@@ -26,7 +26,7 @@ export const choosePopup = (
       ...advert,
       GetDataTime: now,
       ...(pageCode === RECOGNITION_RESULT && { ShowTimeInterval: advert.ShowTimeInterval || 1440 }),
-      // Else the other adverts would forget when they were shown.
+      // Otherwise the other adverts would lose their last shown time.
       LastShowTime: before?.ImageUrl === advert.ImageUrl ? before?.LastShowTime : undefined,
     };
   });

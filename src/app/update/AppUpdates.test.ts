@@ -69,7 +69,7 @@ test('a forced restart leaves no other button', async () => {
   expect([title, more, later]).toEqual(['重要更新', '', undefined]);
 });
 
-test('a download that fails, as one with a wrong seal does, switches nothing; the next check runs again', async () => {
+test('a download that fails, as one with a wrong signature does, switches nothing; the next check runs again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   service.download.mockRejectedValueOnce(new Error('not the announced one'));
   await offer();

@@ -28,7 +28,7 @@ export class AppUpdates {
     private readonly dialog: Pick<AppVersionUpdateInfoModalHandle, 'open' | 'closeModel'>,
   ) {}
 
-  /** Takes the update file. Only the first one counts. */
+  /** Only the first update file is used. */
   onUpdateInfo = async (file?: AppUpdateInfoFile) => {
     if (!file || this.hasUpdateInfo) return;
     this.hasUpdateInfo = true;

@@ -1,4 +1,4 @@
-/** What the update service sends along with a bundle. */
+/** The metadata that the update service sends with a bundle. */
 interface HotUpdateMetaInfo {
   /** Misspelt, but the update service sends this name. */
   showUpateAlert?: boolean;
@@ -24,7 +24,7 @@ export const bundleDialog = (metaInfo?: string) => {
         ? '澄醴阁APP最新资源包已经下载完成，您需要立即重启才可以体验最新的功能和服务。'
         : '澄醴阁APP最新资源包已经下载完成，您可以进行以下选择：'),
     subContent: info.updateMessage || (isForced ? '' : choices),
-    /** Leaves no choice but to restart. */
+    /** The dialog can't be dismissed without a restart. */
     isForced,
   };
 };

@@ -5,7 +5,7 @@ import { virCabinetRoutes } from './routes';
 const { Stack, preload } = createSubAppStack(
   virCabinetRoutes,
   'HomePage',
-  // Swiped away during its request, it would add its bottles to whichever cabinet is open by then.
+  // No back swipe: leaving during the request would add the bottles to whichever cabinet is open by then.
   { gestureOff: ['SubmitWineInfo'] },
 );
 

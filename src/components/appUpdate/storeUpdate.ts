@@ -6,9 +6,9 @@ import type { InstalledApp } from '@/utils/device/installedApp';
 export interface StoreUpdate {
   title: string;
   content: string;
-  /** What is new. */
+  /** The release notes. */
   subContent: string;
-  /** Leaves no choice but to update. */
+  /** The dialog can't be dismissed. */
   isForced: boolean;
   /** The store's page on iOS, the package on Android; '' when there is none. */
   address: string;
@@ -16,7 +16,7 @@ export interface StoreUpdate {
 
 const APP_UPDATE_TITLE = '澄醴阁APP升级提示';
 
-/** Whether and how an iPhone's user is asked to update. */
+/** The update dialog to show on iOS, if any. */
 export const updateOfIos = (
   file: AppUpdateInfoFile,
   { versionName = '' }: InstalledApp,

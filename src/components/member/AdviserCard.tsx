@@ -14,7 +14,7 @@ import { eventBus } from '@/utils/eventBus';
 import { Avatar } from './Avatar';
 import { CountBadge } from './CountBadge';
 
-/** The member's own adviser, to write to or to call. */
+/** The member's adviser, with chat and call buttons. */
 export const AdviserCard = ({ nav }: { nav: PageOpener }) => {
   const adviser = useAppSelector(({ MessageStore }) => MessageStore.ExclusiveChatCustomer);
   if (!adviser.ShowFlag) return null;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 
-/** A number at the top right of an icon; nothing for none. */
+/** A count at the top right of an icon; hidden for 0. */
 export const CountBadge = ({ count, style }: { count?: number | string; style?: StyleProp<ViewStyle> }) =>
   count ? (
     <View style={[styles.badge, style]} testID="count">

@@ -13,7 +13,7 @@ interface Props extends UserGradeModel {
   nav: PageOpener;
 }
 
-/** All grades in a row, filled as far as the member has come. */
+/** A progress bar across all member grades. */
 export const GradeBar = ({ gradeList, gradePercentageValue, nav }: Props) => {
   const window = useWindowDimensions();
   const width = window.width * 0.9;

@@ -1,5 +1,5 @@
-/** How far a label reaches beyond its marker. */
-const BEYOND = 15;
+/** How far a label extends beyond its marker. */
+const LABEL_OVERHANG = 15;
 
 /**
  * Each grade's position on a bar of this width, and how wide its label may be. Labels end at their markers;
@@ -7,7 +7,7 @@ const BEYOND = 15;
  */
 export const gradeLadder = (count: number, progress: number, width: number) => {
   const last = count - 1;
-  const endOf = (index: number) => (index === last ? width : (index / last) * width + BEYOND);
+  const endOf = (index: number) => (index === last ? width : (index / last) * width + LABEL_OVERHANG);
   const startOf = (index: number) => (index > 1 ? endOf(index - 1) : (index * endOf(1)) / 2);
   return Array.from({ length: count }, (_, index) => ({
     x: (index / last) * width,

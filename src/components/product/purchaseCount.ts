@@ -25,7 +25,7 @@ export const oneLess = ({ inputNumValue }: Stocked): PurchaseCount => ({
   count: Math.max((inputNumValue || 0) - 1, 0),
 });
 
-/** The number in a typed text; nothing when there is none. */
+/** The number in a typed text; undefined when there is none. */
 export const typedCount = (text: string): number | undefined => {
   const count = Number.parseInt(text.replace(/\D/g, ''), 10);
   return Number.isNaN(count) ? undefined : count;

@@ -8,7 +8,7 @@ interface Props {
   consultOnpress?: () => void;
   /** Unread customer service messages. */
   ChatUnReadMsgNum?: number;
-  /** From the lower edge of its parent; an animated one may follow a list. */
+  /** The offset from its parent's bottom edge; pass an animated value to follow a list. */
   keFuFloatWindowBottom?: number | Animated.Value | Animated.AnimatedInterpolation<number>;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ interface Props {
   refreshData?: () => void;
   /** Shows a text at the end of the list. */
   showNoDataTip?: boolean;
-  /** Of an empty list. */
+  /** The text for an empty list. */
   noDataTextTip?: string;
   indicatorColor?: string;
   footerTextColor?: string;

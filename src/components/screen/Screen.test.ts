@@ -4,7 +4,7 @@ import { eventBus } from '@/utils/eventBus';
 import { AndroidBackComponent } from './AndroidBackComponent';
 import { BasePage } from './BasePage';
 
-/** Navigations that note who went back; those named in `open` have something to close. */
+/** Mock navigations that record `goBack`; those named in `open` have a page to close. */
 const stacks = (open: string, covered = false) => {
   const calls: string[] = [];
   const stack = (name: string) => ({

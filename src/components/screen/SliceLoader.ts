@@ -47,7 +47,7 @@ export class SliceLoader<Item> implements ListLoader<Item> {
 
   subscribe = (listener: () => void) => {
     const unsubscribe = currentStore().subscribe(listener);
-    // An emptied slice looks like one whose first page is on its way, and would spin for good.
+    // An emptied slice looks like one whose first page is loading, and would spin forever.
     const discards = eventBus.on(DeviceEvents.serverDataDiscarded, () => {
       if (this.ownsSlice() && this.slice().showFoot === FooterRequestState.INITIAL) this.reload();
     });

@@ -5,7 +5,7 @@ test.each([
   ['the library sends the first focus', { isFocused: true, isSent: true }, 1],
   ['its stack mounted too late for that', { isFocused: true, isSent: false }, 1],
   ['it opens below another page', { isFocused: false, isSent: false }, 0],
-])('a page hears each focus once when %s', async (_, { isFocused, isSent }, onMount) => {
+])('a page gets each focus event once when %s', async (_, { isFocused, isSent }, onMount) => {
   let send = () => {};
   const events = focusEventsOf({
     isFocused: () => isFocused,

@@ -14,7 +14,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The lower edge of a dialog's card. */
+/** The button row at the bottom of a dialog. */
 export const DialogButtons = ({
   confirmColor = Colors.PrimaryRed,
   confirmTextColor = Colors.White,

@@ -35,7 +35,7 @@ interface Props {
   ref?: Ref<ModalBoxHandle>;
   /** A centred box fades in, one at an edge slides in from there. */
   position?: 'center' | 'bottom' | 'top' | 'right';
-  /** Of the open and close animations, in milliseconds. */
+  /** The duration of the open and close animations, in milliseconds. */
   duration?: number;
   backdropColor?: string;
   backdropPressToClose?: boolean;

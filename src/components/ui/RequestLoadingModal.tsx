@@ -16,7 +16,7 @@ import { TextButton } from './TextButton';
 
 interface Props {
   visible?: boolean;
-  /** Of the spinner. */
+  /** The spinner's colour. */
   color?: string;
   size?: 'small' | 'large';
   loadingWidth?: number;

@@ -83,7 +83,7 @@ export class NewRetrieval extends PureComponent<Props, State> {
   override render() {
     const { bar, resetConditions, hiddenTitles, status, ResultData } = this.state;
     const sections = remoldData(ResultData, hiddenTitles);
-    // The page's own shop is no choice of the customer's, and "清除" couldn't remove it.
+    // The customer didn't choose the page's own shop, and "清除" couldn't remove it.
     const isOwnShop = String(bar.Type) === String(resetConditions.Type);
     const names = getAllCheckedItemNames(isOwnShop ? { ...bar, Type: [] } : bar, sections);
     // The filter request can't name the airport shop: its counts are the stock shop's.

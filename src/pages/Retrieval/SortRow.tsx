@@ -62,7 +62,7 @@ export const SortRow = ({ Sort, Direction, showsYear, onSort, onFilter }: Props)
   </View>
 );
 
-/** The filter options in force. */
+/** The active filter options. */
 export const ChosenRow = ({ names, onClear }: { names: string[]; onClear: () => void }) => (
   <View style={styles.row}>
     <Text style={styles.label}>已选:</Text>

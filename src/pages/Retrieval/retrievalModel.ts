@@ -96,7 +96,7 @@ export const initialRetrievalState = (given?: Partial<RetrievalState> | null): R
   PageSize: 10,
 });
 
-export const ProductFilterModelOfCreater = (PageIndex: number, state: RetrievalState): ProductFilterModel => {
+const ProductFilterModelOfCreater = (PageIndex: number, state: RetrievalState): ProductFilterModel => {
   const { Sort, Direction, Capacity, PageSize, SearchValue, Iscombination } = state;
   return {
     ...eachCondition(field => state[field]),
@@ -131,7 +131,7 @@ export const getFilterDataModule = (productType: number) =>
 export const readTabs = (tabs: ValueTab[] | null | undefined) =>
   Array.isArray(tabs) ? tabs.filter(Boolean) : [];
 
-/** A second tap on the same column turns the order round. */
+/** A second tap on the same column reverses the direction. */
 export const sortAfterTap = (current: { Sort: string; Direction: string }, Sort: string) => {
   const turns =
     Sort === current.Sort && Sort !== SortTypes.defaultType && current.Direction === SortDirection.ascOrder;

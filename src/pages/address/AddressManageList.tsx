@@ -15,7 +15,7 @@ import { AddressTexts, BorderedButton, BusyCover, Mark } from './addressParts';
 type Props = RootPageProps<'AddressManageList'> & typeof addressActions;
 
 // Not from the props: a response may arrive after the page has closed.
-const heldAddresses = () => currentStore().getState().accountIndexStore.MyAddressList;
+const storedAddresses = () => currentStore().getState().accountIndexStore.MyAddressList;
 
 class AddressManageList extends BasePage<Props> {
   override state = { isBusy: false };
@@ -50,7 +50,7 @@ class AddressManageList extends BasePage<Props> {
           onPress={() => this.props.navigation.navigate('AddressAddOrEdit', { address })}
         />
         {!address.IsDefaultAddress && (
-          <BorderedButton text="删除" onPress={() => this.askToDelete(address)} />
+          <BorderedButton text="删除" onPress={() => this.confirmDeletion(address)} />
         )}
       </View>
     </View>
@@ -58,25 +58,25 @@ class AddressManageList extends BasePage<Props> {
 
   private markDefault(id?: number) {
     this.props.getMyAddressList_change(
-      heldAddresses().map(address => ({ ...address, IsDefaultAddress: address.Id === id })),
+      storedAddresses().map(address => ({ ...address, IsDefaultAddress: address.Id === id })),
     );
   }
 
   private setDefault({ Id }: AddressModel) {
-    const previous = heldAddresses().find(address => address.IsDefaultAddress);
+    const previous = storedAddresses().find(address => address.IsDefaultAddress);
     this.markDefault(Id);
     this.setState({ isBusy: true });
     this.props.setDefaultAddress_requestStart({
       addressId: Id,
       callBackSuccessFn: isDone => {
-        // Also after a success: a list that was still loading has brought the old marks.
+        // Also after a success: a list request that was still pending has restored the old default.
         this.markDefault(isDone ? Id : previous?.Id);
         this.finish(isDone, '默认地址设置失败');
       },
     });
   }
 
-  private askToDelete({ Id }: AddressModel) {
+  private confirmDeletion({ Id }: AddressModel) {
     NoticeUtil.showDialog({
       tipTitle: '温馨提示',
       title: '确认要删除此收货地址吗？',
@@ -86,7 +86,7 @@ class AddressManageList extends BasePage<Props> {
         this.props.deleteAddress_requestStart({
           addressId: Id,
           callBackSuccessFn: isDone => {
-            if (isDone) this.props.getMyAddressList_change(heldAddresses().filter(each => each.Id !== Id));
+            if (isDone) this.props.getMyAddressList_change(storedAddresses().filter(each => each.Id !== Id));
             this.finish(isDone, '删除失败');
           },
         });

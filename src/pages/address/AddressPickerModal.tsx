@@ -21,7 +21,7 @@ interface Props {
   type: 'add' | 'edit';
   districtId: Id;
   actions: typeof addressActions;
-  /** With the lowest level chosen, and the names of all levels. */
+  /** Called with the lowest level chosen, and the names of all levels. */
   callBackSetSelectAddressFn: (districtId: Id, districtText: string) => void;
 }
 

@@ -52,7 +52,7 @@ export const AddAddressButton = ({ isRound, onPress }: { isRound?: boolean; onPr
   />
 );
 
-/** Takes every tap while a request runs. */
+/** Blocks taps while a request runs. */
 export const BusyCover = ({ isDimmed }: { isDimmed?: boolean }) => (
   <View style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}>
     <LoadingSpinner />

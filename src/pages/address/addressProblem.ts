@@ -2,7 +2,7 @@ import type { AddressForm } from '@/store/address/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { RegUtil } from '@/utils/RegUtil';
 
-export type AddressField = 'receiptName' | 'mobileNumber' | 'districtId' | 'streetAddress';
+type AddressField = 'receiptName' | 'mobileNumber' | 'districtId' | 'streetAddress';
 
 const { isNullStr } = ExtraUtil;
 

@@ -40,10 +40,10 @@ export const BillboardRow = ({ wine, showsAward, onPress }: Props) => {
         <Text numberOfLines={2} style={styles.name}>
           {wine.Name}
         </Text>
-        <Text numberOfLines={1} style={styles.fact}>
+        <Text numberOfLines={1} style={styles.detail}>
           {wine.FullAreaNames?.replaceAll('&nbsp;', ' ')}
         </Text>
-        <Text numberOfLines={1} style={styles.fact}>
+        <Text numberOfLines={1} style={styles.detail}>
           {wine.WineGrapeNames}
         </Text>
         <View style={styles.offer}>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   promotion: { position: 'absolute', top: 0, right: 0, width: 35, height: 35 },
   texts: { flex: 1, marginLeft: 8 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold' },
-  fact: { marginTop: 3, fontSize: 12, color: CommonStyle.black9 },
+  detail: { marginTop: 3, fontSize: 12, color: CommonStyle.black9 },
   offer: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   price: { flex: 1 },
   buy: { ...centred, height: 30, borderRadius: 15, backgroundColor: CommonStyle.bgred },

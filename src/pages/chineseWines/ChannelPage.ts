@@ -36,7 +36,7 @@ export const fetchProducts = async (
   return { items: ProductList, total: TotalCount };
 };
 
-export interface ShareCard {
+interface ShareCard {
   /** In the mini program. */
   path: string;
   /** On the mobile mall. */

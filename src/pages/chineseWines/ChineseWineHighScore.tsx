@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   critics: { flexDirection: 'row', gap: 15 },
   critic: { flex: 1, backgroundColor: CommonStyle.bggray },
   row: { flexDirection: 'row', paddingLeft: 8, borderBottomWidth: 1, borderBottomColor: CommonStyle.bggray },
-  // Takes back the card's own inset.
+  // Cancels out the card's own inset.
   wine: { flex: 1, marginLeft: -10 },
 });

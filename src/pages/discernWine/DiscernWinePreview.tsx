@@ -20,7 +20,7 @@ import { UploadModal } from './UploadModal';
 const mapState = (state: RootState) => ({ userName: selectUserName(state) });
 type Props = RootPageProps<'DiscernWinePreview'> & ReturnType<typeof mapState> & typeof discernWineActions;
 
-/** Shows the photo while it is recognised, then gives way to the result. */
+/** Shows the photo while it is recognised, then is replaced by the result page. */
 class DiscernWinePreview extends BasePage<Props, { isUploading: boolean }> {
   override state = { isUploading: false };
   private readonly nav = pageNavigator(this.props.navigation, 'DiscernWinePreview/');

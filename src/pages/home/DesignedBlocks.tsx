@@ -22,7 +22,7 @@ interface ModuleProps {
   open: (link: DesignLink) => void;
 }
 
-/** The blocks that the shop's editors compose, as the servers sent them last. */
+/** The blocks configured by the shop's editors, from the last response. */
 export const DesignedBlocks = ({ nav }: { nav: HomeNavigator }) => {
   const designs = useAppSelector(({ mainPageStore }) => mainPageStore.mainContentList.designs);
   const open = ({ params, trace }: DesignLink) => nav.navigate('WebViewPage', params, trace);
@@ -103,7 +103,7 @@ const ProductName = ({ product: { Name, NamePrefixModel } }: { product: HomeDesi
   </View>
 );
 
-/** Products side by side under a coloured head. */
+/** Products side by side under a coloured header. */
 const BannerRow = ({ module, links, open }: ModuleProps) => {
   const { Title, TitleFontColor, SubTitle, SubTitleFontColor, BgColor, BgPic, Products } = module;
   if (!Products?.length) return null;

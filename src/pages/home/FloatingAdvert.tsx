@@ -9,7 +9,7 @@ import type { HomeNavigator } from './homeNavigator';
 interface Props {
   live?: LiveAdvertModel;
   advert?: Partial<AdvertImageAd>;
-  /** From the lower edge of the page. */
+  /** The offset from the bottom of the page. */
   bottom: Animated.AnimatedInterpolation<number>;
   nav: HomeNavigator;
 }

@@ -15,7 +15,7 @@ export interface DesignLink {
 
 const { isNullStr } = ExtraUtil;
 
-/** Where the parts of a module lead. A product or an advert without a link of its own leads where its head does. */
+/** The link targets of a module. A product or an advert without its own link uses the header's. */
 export const linksOf = (
   block: Pick<DesignBlock, 'CssType'>,
   blockIndex: number,

@@ -13,7 +13,7 @@ const cabinetFields = [
   'RightTopTipLogoUrl',
 ] as const;
 
-/** Owners of a smart cabinet find their cabinets behind its entry, not its advert. */
+/** For owners of a smart cabinet, the entry opens their cabinets instead of the advert. */
 export const entryFor = (item: HomeMenuItemModel, ownsCabinet: boolean): HomeMenuItemModel => {
   if (item.Key !== CABINETS || !ownsCabinet) return item;
   const own = cabinetFields.flatMap(field => (item[`WC_${field}`] ? [[field, item[`WC_${field}`]]] : []));

@@ -1,4 +1,4 @@
-/** The disc on the message button grows with its number. */
+/** The badge on the message button grows with its number. */
 export const unreadBadge = (unread: number) => {
   if (!(unread > 0)) return undefined;
   if (unread < 10) return { text: `${unread}`, top: 7, right: 6, side: 12, fontSize: 10 };

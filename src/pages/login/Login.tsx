@@ -20,7 +20,7 @@ const actions = {
 };
 type Props = RootPageProps<'Login'> & typeof actions;
 
-/** The login with an account's name and password. */
+/** Login with user name and password. */
 class Login extends BasePage<Props> {
   override state = { userName: '', password: '', isLogining: false, agreeXiYi: false };
   private readonly nameField = createRef<TextInputHandle>();

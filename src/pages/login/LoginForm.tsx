@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   },
   label: { width: 64, fontSize: 16 },
   narrowLabel: { width: 52, fontSize: 15 },
-  // Without it a browser's field keeps its own width and pushes out what stands behind.
+  // Without it a browser input keeps its intrinsic width and pushes its siblings out.
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: CommonStyle.textColor },
   narrowInput: { fontSize: 15 },
   submit: {
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
   enabled: { backgroundColor: CommonStyle.bgred },
   submitText: { fontSize: 17, color: CommonStyle.white },
   terms: { flexDirection: 'row', marginTop: 8, marginHorizontal: '5%' },
-  // Larger than the mark, for a finger.
+  // Enlarges the touch target.
   tick: { paddingVertical: 10, paddingRight: 6 },
   termsWords: { flexShrink: 1, paddingVertical: 9 },
   termsText: { fontSize: 13, lineHeight: 20, color: CommonStyle.black6 },

@@ -28,8 +28,8 @@ type Props = RootPageProps<'OneKeyLogin'> & ReturnType<typeof mapState> & typeof
 const FAILED = '一键登录失败，请尝试使用其他登录方式';
 
 /**
- * The login with the phone's own number. The carrier shows a page of its own above this one; where it can't,
- * or whenever something goes wrong, the login with an SMS code takes over.
+ * One-key login with the phone's own number. The carrier shows its own page above this one; on any failure the
+ * SMS login replaces it.
  */
 class OneKeyLogin extends BasePage<Props, { tipText: string }> {
   override state = { tipText: '' };
@@ -39,7 +39,7 @@ class OneKeyLogin extends BasePage<Props, { tipText: string }> {
 
   override doSomeThingBeforeDidMount() {
     this.unsubscribe = this.keep(ShanYanHelper.addListener(this.onCarrierEvent));
-    // Nothing has been shown yet that the other page could slide over.
+    // No transition: this page hasn't shown anything yet.
     ShanYanHelper.directLoginPage().catch(() => this.toSmsLogin('', 'replaceAtOnce'));
   }
 

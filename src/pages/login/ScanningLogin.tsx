@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   computer: { width: '60%', height: undefined, aspectRatio: 2 },
   title: { marginTop: 24, fontSize: 20, fontWeight: 'bold' },
   warning: { marginTop: 12, fontSize: 14, color: CommonStyle.black9 },
-  // Its place is kept, so that nothing jumps.
+  // Keeps its space, so that the layout doesn't jump.
   error: {
     minHeight: 40,
     marginTop: 12,

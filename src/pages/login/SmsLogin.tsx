@@ -42,7 +42,7 @@ interface State {
 
 const toast = (text?: string) => text && NoticeUtil.showToast({ text });
 
-/** The login with a code that comes by SMS. A number that is new to the shop is registered on the way. */
+/** Login with an SMS code. An unknown number is registered automatically. */
 class SmsLogin extends BasePage<Props, State> {
   override state: State = {
     mobilePhone: '',

@@ -144,7 +144,7 @@ test('a login whose page is left is cancelled, also while the account is loading
   expect(seen).toEqual(['logged out']);
 });
 
-test('a new member goes on last, and takes nothing to a page of the server', async () => {
+test('a new member navigates last, and passes no params to a redirect from the server', async () => {
   completeLogin(page({ pageName: 'Cart' }), secrets, { isRegistration: true, onFailed });
   expect(seen.slice(1)).toEqual(['the app knows', ['replace', { routeName: 'Cart', params: undefined }]]);
   seen = [];

@@ -16,7 +16,7 @@ interface LoginPage {
 }
 
 interface Completion {
-  /** As it was typed; otherwise the name that the server knows counts. */
+  /** As typed; defaults to the name in the account. */
   userName?: string;
   isRegistration?: boolean;
   /** Called when the account has loaded, just before the page closes. */
@@ -61,7 +61,7 @@ export const completeLogin = (
   });
 };
 
-/** Closes the login page, and no other, on the way to where the member wanted to go. */
+/** Closes only the login page and opens the login's target. */
 const leaveLogin = (
   { navigation, params }: Pick<LoginPage['props'], 'navigation' | 'params'>,
   { redirectUrl, title, showNavBar, noRedirect }: LoginSecrets,

@@ -87,7 +87,7 @@ const countNames: (keyof MemberCounts)[] = [
   'PlusCouponCount',
 ];
 
-/** The count that an entry names; none for any other name. */
+/** The badge count that an entry refers to; undefined for an unknown name. */
 const _getNoticeNumberByType = (counts: MemberCounts, type?: string) => {
   const name = countNames.find(each => each === type);
   return (name && counts[name]) || 0;

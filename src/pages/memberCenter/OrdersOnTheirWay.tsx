@@ -12,7 +12,7 @@ import { NoticeUtil } from '@/utils/NoticeUtil';
 
 const HEIGHT = 70;
 
-/** Each order that is being delivered, with its latest news. */
+/** Each order that is being delivered, with its latest tracking step. */
 export const OrdersOnTheirWay = ({ navigation }: { navigation: RootNavigation }) => {
   const width = useWindowDimensions().width - 20;
   const { OrderWuliuInfo: orders } = useAppSelector(selectAccount);
@@ -27,7 +27,7 @@ export const OrdersOnTheirWay = ({ navigation }: { navigation: RootNavigation })
           onPress={() => NoticeUtil.openWuLiuModal({ order, currentNavigation: navigation })}
         >
           <Picture source={order.FirstProductPictureUrl} fit="contain" style={styles.picture} />
-          <View style={styles.news}>
+          <View style={styles.tracking}>
             <View style={styles.title}>
               <Iconfont name="icon-truck" size={16} color={CommonStyle.bgred} />
               <Text style={styles.titleText}>等待收货</Text>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, marginHorizontal: 2 },
   order: { height: HEIGHT, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center' },
   picture: { width: 48, height: 48, borderRadius: 6, backgroundColor: CommonStyle.white },
-  news: { flex: 1, marginHorizontal: 10 },
+  tracking: { flex: 1, marginHorizontal: 10 },
   title: { flexDirection: 'row', alignItems: 'center' },
   titleText: { marginLeft: 5, fontSize: 14, fontWeight: 'bold' },
   status: { marginTop: 5, fontSize: 12, color: CommonStyle.black6 },

@@ -20,7 +20,7 @@ import { allCells, panelCells } from './panelCells';
 interface Props {
   productType: number;
   customNavigate: CustomNavigate;
-  /** Laid over the params of every cell's page. */
+  /** Merged into the params of every cell's page. */
   defaultParams?: Params;
   isShowAll?: boolean;
 }

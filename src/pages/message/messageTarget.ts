@@ -5,7 +5,7 @@ import type { MessageRecord } from '@/store/message/records';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { MessageType } from './MessageType';
 
-/** Where a message leads when no link rule takes it. */
+/** A message's destination when no link rule matches. */
 export const messageTarget = ({ Type, Url }: Pick<MessageRecord, 'Type' | 'Url'>): RootTarget | undefined => {
   if (ExtraUtil.isNullStr(Url) || Type === MessageType.ADVISER) return undefined;
   if (Type === MessageType.RECOGNITION) {

@@ -30,7 +30,7 @@ type Props = RootPageProps<'ProductInfo'> & DispatchProp;
 
 interface State {
   productDetailStatusCode: StoreStatusCode;
-  /** As loaded; the chosen pack's prices are laid over it when rendering. */
+  /** As loaded; the chosen pack's prices are merged in when rendering. */
   productModel: ProductDetailModel;
   selectedSpecIndex: number;
   /** The invite code or twice-buy code, for the page and the purchase modal alike. */

@@ -12,7 +12,7 @@ import { selectAccount } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 
-/** What follows every load of a product and changes nothing on the page itself. */
+/** Side effects of every product load. */
 export const reportVisit = ({ Id, Type, Name }: ProductDetailModel) => {
   const { dispatch, getState } = currentStore();
   const { LoginState, PersonalRecommendIsEnable, UserInfo } = selectAccount(getState());

@@ -32,7 +32,7 @@ type Props = RootPageProps<'ScanningPage'> &
   ReturnType<typeof mapState> &
   typeof actions & { cabinets: CabinetScanning };
 
-/** Scans any code and opens what it stands for, one code at a time. */
+/** Scans any code and opens its destination, one code at a time. */
 class ScanningPage extends AndroidBackComponent<Props> implements ScannerPage {
   modelDismissTimer?: ReturnType<typeof setTimeout>;
   private isScanning = false;

@@ -3,7 +3,7 @@ export interface ScannerPage {
   mounted: boolean;
   /** Re-arms the scanner. */
   finishScanning(): void;
-  /** Kept by the binding code. */
+  /** Written by the cabinet binding code. */
   modelDismissTimer?: ReturnType<typeof setTimeout>;
 }
 

@@ -3,7 +3,7 @@ import { ProductTypes } from '@/constants/enums';
 import type { ProductInfoParams } from '@/navigation/rootParams';
 import { ScanningCodeUtil as codes, hostPattern, TYPE_WORD } from '@/utils/ScanningCodeUtil';
 
-export type ScannedCode =
+type ScannedCode =
   | { kind: 'webPage'; url: string }
   | { kind: 'computerLogin'; token: string }
   /** `source` names the poster or partner that the purchase came from. */

@@ -200,7 +200,7 @@ class Search extends BasePage<Props, State> {
     });
   }
 
-  /** The step that all searches share. */
+  /** Shared by all kinds of search. */
   private showResults(keyword: string) {
     keyboard.dismiss();
     this.cancelReturnsToResults = false;

@@ -18,7 +18,7 @@ import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import { SettingRow } from './SettingRow';
 
 /** The permissions that a web page explains and then requests, by the names that it sends. */
-const explained = {
+const explainedPermissions = {
   CAMERA: {
     title: '相机',
     url: AppConfig.CameraAccessPrivacyPageUrl,
@@ -32,7 +32,7 @@ const explained = {
     onAndroid: 'WRITE_EXTERNAL_STORAGE',
   },
 } as const;
-type Explained = keyof typeof explained;
+type ExplainedPermission = keyof typeof explainedPermissions;
 
 export default class PermissionSetting extends BasePage<RootPageProps<'PermissionSetting'>> {
   override state = { CAMERA: false, Album: false, permissionNotification: false };
@@ -87,8 +87,8 @@ export default class PermissionSetting extends BasePage<RootPageProps<'Permissio
 
   private async checkPermissions() {
     try {
-      const CAMERA = await PermissionUtil.checkPermission(explained.CAMERA.permission);
-      const Album = await PermissionUtil.checkPermission(explained.Album.permission);
+      const CAMERA = await PermissionUtil.checkPermission(explainedPermissions.CAMERA.permission);
+      const Album = await PermissionUtil.checkPermission(explainedPermissions.Album.permission);
       if (this.mounted) this.setState({ CAMERA, Album });
       const permissionNotification = await areNotificationsOn();
       if (this.mounted) this.setState({ permissionNotification });
@@ -97,8 +97,8 @@ export default class PermissionSetting extends BasePage<RootPageProps<'Permissio
     }
   }
 
-  private explain(name: Explained) {
-    const { title, url } = explained[name];
+  private explain(name: ExplainedPermission) {
+    const { title, url } = explainedPermissions[name];
     this.props.navigation.navigate('WebViewPage', {
       url: `${url}&isEnable=${this.state[name]}`,
       title,
@@ -107,10 +107,10 @@ export default class PermissionSetting extends BasePage<RootPageProps<'Permissio
     });
   }
 
-  private async requestPermission(name: Explained) {
+  private async requestPermission(name: ExplainedPermission) {
     // Only the system settings can withdraw a permission.
     if (this.state[name]) return openAppSettings();
-    const answer = await askSystem(name);
+    const answer = await requestSystemPermission(name);
     if (!this.mounted || answer === 'never_ask_again') return;
     NoticeUtil.showToast({ text: answer === 'granted' ? '授权成功' : '已拒绝授权' });
     this.setState({ [name]: answer === 'granted' });
@@ -124,9 +124,11 @@ export default class PermissionSetting extends BasePage<RootPageProps<'Permissio
 }
 
 /** Without `PermissionUtil`'s rationale on Android: the web page has given it. */
-const askSystem = async (name: Explained) => {
-  if (!osIsIos) return androidPermissions.request(explained[name].onAndroid);
-  return (await PermissionUtil.requestPermission(explained[name].permission)) ? 'granted' : 'denied';
+const requestSystemPermission = async (name: ExplainedPermission) => {
+  if (!osIsIos) return androidPermissions.request(explainedPermissions[name].onAndroid);
+  return (await PermissionUtil.requestPermission(explainedPermissions[name].permission))
+    ? 'granted'
+    : 'denied';
 };
 
 const openAppSettings = () => {

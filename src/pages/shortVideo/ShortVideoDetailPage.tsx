@@ -30,8 +30,8 @@ const numberOr = (value: unknown, fallback: number) =>
   typeof value === 'number' && value > fallback ? value : fallback;
 
 /**
- * Full-screen videos to swipe through. With `pageIndex` it loads the list from that page on, with `videoId` alone it
- * shows that one video, and with `current` alone it goes on in the list that is already loaded.
+ * Full-screen videos to swipe through. With `pageIndex` it loads the list from that page on, with `videoId`
+ * alone it shows that one video, and with `current` alone it uses the list that is already loaded.
  */
 class ShortVideoDetailPage extends BasePage<Props, State> {
   private readonly videoId = String(this.props.params.videoId ?? '');

@@ -39,7 +39,7 @@ export const useVideoLike = (videoId: string, index: number, isCurrent: boolean,
     if (isFocused && !isLoggedIn) setHasFavor(false);
   }, [isFocused, isLoggedIn]);
 
-  /** Shows the new mark at once, and takes it back when the request fails. */
+  /** Updates optimistically, and reverts when the request fails. */
   const setFavor = (isLiked: boolean) => {
     setHasFavor(isLiked);
     nav.requireLogin(() =>

@@ -11,7 +11,7 @@ export const videoAspectRatio = (video: Partial<ShortVideoRecord>) => {
 
 export interface ListedVideo {
   video: ShortVideoRecord;
-  /** Its place in the pager, which also shows what the list hides. */
+  /** Its index in the pager, which also shows the videos that the list hides. */
   itemIndex: number;
 }
 

@@ -16,15 +16,15 @@ interface Props {
   onChange?: (size: { width: number; height: number }) => void;
   onResult?: (result: { base64DataUrl: string }) => void;
   onError?: (error: { details: unknown }) => void;
-  /** Its background is the paper's. */
+  /** Its background colour is used for the canvas. */
   style?: StyleProp<ViewStyle>;
   penMinWidth?: number;
   penMaxWidth?: number;
 }
 
-const PATIENCE = 2000;
+const RESPONSE_TIMEOUT_MS = 2000;
 
-/** Paper to write on with a finger. */
+/** A canvas to sign on with a finger. */
 export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, ...props }: Props) => {
   const view = useRef<WebViewHandle>(null);
   const response = useRef<(base64DataUrl: string) => void>(undefined);
@@ -40,7 +40,7 @@ export const SignatureCanvas = ({ ref, style, penMinWidth = 1, penMaxWidth = 4, 
     getDataURL: () =>
       new Promise((resolve, reject) => {
         response.current = resolve;
-        setTimeout(() => reject(new Error('获取失败')), PATIENCE);
+        setTimeout(() => reject(new Error('获取失败')), RESPONSE_TIMEOUT_MS);
         send('getDataURL');
       }),
   }));

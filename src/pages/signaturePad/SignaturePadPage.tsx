@@ -21,7 +21,7 @@ import { SignatureCanvas, type SignatureCanvasHandle } from './SignatureCanvas';
 const mapState = ({ appCoreStore }: RootState) => ({ versionName: appCoreStore.appVersionInfo.versionName });
 type Props = RootPageProps<'SignaturePadPage'> & ReturnType<typeof mapState>;
 
-/** iPhone apps up to this one couldn't turn the screen. */
+/** The iOS app couldn't rotate the screen up to this version. */
 const LAST_PORTRAIT_VERSION = '6.9.7';
 
 /** A sheet that a retailer's web page asks the user to sign. */

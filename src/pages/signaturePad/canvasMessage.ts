@@ -1,4 +1,4 @@
-/** What happened on the canvas page, or went wrong there. */
+/** A message or an error from the canvas page. */
 export interface CanvasMessage {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: the page is our own, and each message has a shape of its own.
@@ -10,7 +10,7 @@ export const postedMessage = (text: string): CanvasMessage | undefined => {
     const args = JSON.parse(text);
     return { name: args.type, args };
   } catch {
-    // Not of the canvas page.
+    // Not a message from the canvas page.
     return undefined;
   }
 };
@@ -27,7 +27,7 @@ export const messageInHash = (url: string): CanvasMessage | undefined => {
     const args = JSON.parse(values.get('arguments') ?? 'null');
     return name && args ? { name, args } : undefined;
   } catch {
-    // An address of another make.
+    // Not a URL from the canvas page.
     return undefined;
   }
 };

@@ -27,7 +27,7 @@ const TICK_MS = 1400;
 /** The launch screen covers the app until the picture has loaded, so the wait is limited. */
 const PICTURE_TIMEOUT_MS = 5000;
 
-/** The advert of a launch. It takes over from the system's launch screen once its picture is there. */
+/** The launch advert. It replaces the system's launch screen once its picture has loaded. */
 export default class Splash extends BasePage<Props, { skipTime: number }> {
   private readonly nav = pageNavigator(this.props.navigation, 'Splash/');
   private readonly advertModel = (this.props.params.advertModel ?? {}) as ScreenAdvertModel;
@@ -60,7 +60,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
     this.cancelPictureTimeout?.();
   }
 
-  /** Back to the tabs, where the launch goes on. */
+  /** Returns to the tabs, where the launch sequence continues. */
   private leave() {
     if (this.isLeft) return;
     this.stop();

@@ -36,7 +36,7 @@ const namedPage = (routeName: string, params: ScreenAdvertModel['PageParams']): 
   try {
     return { routeName, params: recordOf(params) };
   } catch {
-    return undefined; // Parameters that are not JSON.
+    return undefined; // Invalid JSON.
   }
 };
 

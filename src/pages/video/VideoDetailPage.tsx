@@ -15,7 +15,7 @@ import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 import WebViewContainer from '@/webContainer/WebViewContainer';
 
-/** A long video above a web page. Whoever opened it learns how far it got. */
+/** A long video above a web page. It reports the playback position to the page that opened it. */
 export default class VideoDetailPage extends BasePage<
   RootPageProps<'VideoDetailPage'>,
   { palyEnd: boolean }

@@ -14,7 +14,7 @@ export interface ModelShowInfoHandle {
   open(info: Info): void;
 }
 
-/** Tells who a critic or an awarding body is. */
+/** Describes a critic or an awarding body. */
 export const ModelShowInfo = ({ ref }: { ref: Ref<ModelShowInfoHandle> }) => {
   const sheet = useRef<ModalBoxHandle>(null);
   const [info, setInfo] = useState<Info>();

@@ -5,7 +5,7 @@ import type { AndroidPermission, AndroidPermissions } from './types';
 const apiLevel = Number(Platform.Version);
 
 /** From Android 13 on pictures are chosen and saved without it, and the system denies every request for it. */
-const isNeedless = (permission: AndroidPermission) =>
+const isObsolete = (permission: AndroidPermission) =>
   permission === 'WRITE_EXTERNAL_STORAGE' && apiLevel >= 33;
 
 const request = async (permission: AndroidPermission) => {
@@ -22,6 +22,6 @@ const request = async (permission: AndroidPermission) => {
 export const androidPermissions: AndroidPermissions = {
   apiLevel,
   check: async permission =>
-    isNeedless(permission) || PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS[permission]),
-  request: async permission => (isNeedless(permission) ? 'granted' : request(permission)),
+    isObsolete(permission) || PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS[permission]),
+  request: async permission => (isObsolete(permission) ? 'granted' : request(permission)),
 };

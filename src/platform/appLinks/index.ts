@@ -4,7 +4,7 @@ import type { LaunchOptions } from '../host/types';
 import { osIsIos } from '../os';
 import { type OnAppLink, shortcutLinks } from './types';
 
-/** Other schemes are the payment apps returning, which is their SDKs' business. */
+/** Other schemes are payment apps returning; their SDKs handle those. */
 const isAppLink = (url?: string | null): url is string => !!url && /^(marvessan|https):/i.test(url);
 
 export const onAppLink: OnAppLink = listener => {

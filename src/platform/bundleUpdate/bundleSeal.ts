@@ -1,12 +1,12 @@
 import { fromBase64 } from '../base64';
 
-/** What the update service says about a bundle: its SHA-256 in hex, and the maker's signature of that text. */
+/** A bundle's SHA-256 in hex, and the publisher's signature of that text. */
 export interface Seal {
   digest: string;
   signature: string;
 }
 
-/** Whether the bundle is the announced one and comes from its maker. */
+/** Checks the bundle's digest and signature. */
 export const isGenuine = async (
   bundle: Uint8Array<ArrayBuffer>,
   { digest, signature }: Seal,

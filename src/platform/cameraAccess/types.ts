@@ -1,4 +1,4 @@
-/** What Android says when it asks for the camera again after a refusal. */
+/** Android's rationale when it requests the camera again after a denial. */
 export interface PermissionTexts {
   title: string;
   message: string;

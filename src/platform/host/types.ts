@@ -1,4 +1,4 @@
-/** How the host app started the scripts. Which fields there are depends on the system. */
+/** The launch options from the host app. The fields depend on the OS. */
 export interface LaunchOptions {
   UIApplicationLaunchOptionsRemoteNotificationKey?: {
     page?: string;

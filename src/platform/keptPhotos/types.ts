@@ -15,7 +15,7 @@ export const isKeptPhoto = (address: string) => address.startsWith(SCHEME);
 
 export const addressOf = (fileName: string) => SCHEME + fileName;
 
-/** Addresses also come back from storage and servers, so nothing in them may name another folder. */
+/** Addresses also come from storage and servers, so sanitise them to stay inside the folder. */
 export const fileNameOf = (address: string) => address.slice(SCHEME.length).replace(/[^\w.-]|^\./g, '_');
 
 export const newAddress = () => addressOf(`${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`);

@@ -1,4 +1,4 @@
-/** Hands addresses to the system: its browser, the dialler, the settings page "app-settings:". */
+/** Opens URLs in the system: its browser, the dialler, the settings page "app-settings:". */
 export interface Linking {
   /** Rejects when nothing can open the address. */
   openURL(url: string): Promise<void>;
@@ -6,8 +6,8 @@ export interface Linking {
 }
 
 /**
- * Addresses that would run script or read files. Neither the system's opener nor a web page may follow
- * them, however they are spelt: browsers overlook blanks before and line breaks within the scheme.
+ * URLs that would run script or read files. Neither `Linking` nor a web page may open them, however they are
+ * written: browsers ignore leading whitespace and line breaks within the scheme.
  */
 export const isRefusedUrl = (url: string): boolean =>
   /^(javascript|data|blob|file|vbscript):/i.test(stripped(url));

@@ -1,6 +1,6 @@
 /**
- * The native modules of the host app. Each exists on the systems that its comment names. Where the host
- * lacks one, a library serves behind the same interface; only a partner's SDK is ever missing (see README.md).
+ * The native modules of the host app. Each exists on the systems that its comment names. Where the host lacks
+ * one, a library implements the same interface; only a partner's SDK is ever missing (see README.md).
  */
 export interface NativeModules {
   RNBridgeModule?: RNBridgeModule;
@@ -17,7 +17,7 @@ export interface NativeModules {
   HttpCache?: HttpCache;
 }
 
-/** False when the module is missing or a library serves in its place. */
+/** False when the module is missing or a fallback is used. */
 export type IsHostModule = (name: keyof NativeModules) => boolean;
 
 /** Event name → payload. */
@@ -79,7 +79,7 @@ export interface ShareInfo {
   imageUrl: string;
 }
 
-/** Called without an answer when nothing was shared. */
+/** Called without arguments when nothing was shared. */
 type ShareCallback = (answer?: { message: string }) => void;
 
 /** Android. */

@@ -1,7 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { reach } from '../backend';
 
-/** The answers of the three partners after which the money arrives, and how soon. */
+/** The answers that count as paid, and the delay before the server is notified. */
 const paidAfterMs: Record<string, number> = { paid: 0, success: 0, '9000': 0, '8000': 2000 };
 
 /** A real partner notifies the Hong Kong shop's server of a payment; here the simulated phone does. */

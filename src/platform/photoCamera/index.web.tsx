@@ -14,16 +14,16 @@ import { encodeJpeg, loadImage, sizeOf } from '../photoCompression/canvas.web';
 import { chooseFile } from '../photoPicker/chooseFile.web';
 import type { PhotoCameraProps } from './types';
 
-const onFactChange = (listener: () => void) => onPhone('settingChange', listener).remove;
+const onSettingChange = (listener: () => void) => onPhone('settingChange', listener).remove;
 
-/** The computer's camera. Without one, a sample label or a chosen file stands before the lens. */
+/** The computer's camera. Without one it shows a sample label or a chosen file. */
 export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange }: PhotoCameraProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();
   const [hasNoCamera, setHasNoCamera] = useState(false);
-  // A chosen file stays until another sample is held before the lens.
+  // A chosen file stays until another sample is selected.
   const [file, setFile] = useState<{ uri: string; lens: string }>();
-  const lens = useSyncExternalStore(onFactChange, () => phoneSetting('lens'));
+  const lens = useSyncExternalStore(onSettingChange, () => phoneSetting('lens'));
   const mayUseCamera = useCameraAccess(permissionTexts, () => onStateChange('refused'));
   const isSimulated = hasNoCamera || lens !== 'camera';
   const isFile = file?.lens === lens;

@@ -112,7 +112,7 @@ export const ScannerView = ({
       </View>
       {/* Many computers have no camera. The button lies beside the view, or the screen's mask would cover it. */}
       <label style={pictureButtonStyle}>
-        {/* biome-ignore lint/correctness/noReactNativeRawText: this is an element of the browser's own. */}
+        {/* biome-ignore lint/correctness/noReactNativeRawText: this is a DOM element. */}
         选择图片
         <input type="file" accept="image/*" hidden onChange={event => readPicture(event).catch(onError)} />
       </label>

@@ -51,7 +51,7 @@ export interface ScannerViewHandle {
   resumePreview(): void;
 }
 
-/** The event for a read, or nothing when nobody wants codes of its kind. */
+/** The event for a read; undefined when no handler takes codes of its kind. */
 export const codeEvent = (
   { data, type }: { data: string; type: string },
   { kinds, detectorKinds }: Pick<ScannerViewProps, 'kinds' | 'detectorKinds'>,

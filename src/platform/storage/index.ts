@@ -5,8 +5,8 @@ import type { TextStorage } from './types';
 export const storage: TextStorage = AsyncStorage;
 
 /**
- * The phone's key store. iOS keeps its entries when the app is removed, and a new installation must not find the
- * login of the last one: an entry counts only with its mark in the storage that goes with the app.
+ * The phone's key store. iOS keeps its entries after an uninstall, and a new installation must not restore the
+ * old login. So an entry is valid only together with a marker in AsyncStorage, which is deleted with the app.
  */
 export const protectedStorage: TextStorage = {
   getItem: async key => ((await storage.getItem(markOf(key))) ? SecureStore.getItemAsync(key) : null),

@@ -51,7 +51,7 @@ export const protectedStorage: TextStorage =
             );
             return new TextDecoder().decode(plain);
           } catch {
-            return null; // Sealed under a key that this browser no longer has.
+            return null; // Encrypted with a key that this browser no longer has.
           }
         },
         async setItem(key, value) {

@@ -17,11 +17,11 @@ export interface UserInfo {
 /** The orders, coupons and cards that the member centre counts in badges. */
 export interface MemberCounts {
   NotPayOrderCount: number;
-  /** Waiting to be sent. */
+  /** Waiting to be shipped. */
   PaidOrderCount: number;
-  /** On their way. */
+  /** Shipped. */
   ShippedOrderCount: number;
-  /** Paid, but not whole. */
+  /** Partly paid. */
   PaidNotCompletedOrderCount: number;
   GiftCardNum: number;
   BuyCodeCount: number;
@@ -29,7 +29,7 @@ export interface MemberCounts {
   PlusCouponCount: number;
 }
 
-/** One step of the ladder of grades. The texts may hold markup. */
+/** One member grade. The texts may hold markup. */
 export interface Grade {
   gradeName: string;
   conditionTitle?: string;
@@ -41,7 +41,7 @@ export interface Grade {
 export interface UserGradeModel {
   /** The lowest comes first. */
   gradeList: Grade[];
-  /** From 0 to 1, along the whole ladder. */
+  /** From 0 to 1, across all grades. */
   gradePercentageValue: number;
   amountTextDes?: string;
   howMuchToNextGradeTextDes?: { text: string; url?: string; title?: string };
@@ -101,7 +101,7 @@ export interface MemberCentreData {
   btmResult?: AdvertItem[] | null;
 }
 
-/** One entry of the member centre's menus. A server's may carry a look of its own. */
+/** One entry of the member centre's menus. The server may send its own style. */
 export interface MenuItemConfig {
   Text?: string;
   SubText?: string;
@@ -115,7 +115,7 @@ export interface MenuItemConfig {
   RightCornerPointStyle?: Record<string, unknown>;
   TextColor?: string;
   TextFontSize?: number;
-  /** "MyShare" and "Plus" have something behind their text. */
+  /** "MyShare" and "Plus" show an extra element after their text. */
   Type?: string;
   alignItems?: 'flex-start' | 'center' | 'flex-end';
   PageName?: string;
@@ -130,7 +130,7 @@ export interface MenuConfig {
   OtherMenuConfig?: { Items?: MenuItemConfig[] }[];
 }
 
-/** An order on its way to the member. */
+/** An order that is being delivered. */
 export interface PendingReceiptOrder {
   OrderId: number;
   No: string;

@@ -49,7 +49,7 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
   }
   const account = accountOf(body);
   if (account) {
-    yield* forgetAnother(account);
+    yield* clearPreviousMember(account);
     yield* put(actions.accountInit_LoginStateTrue());
     yield* put(actions.accountIndex_requestSuccess(account));
     safeCall(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
@@ -76,7 +76,7 @@ function* logOut() {
 }
 
 /** When a login expires, web pages open the login page, where a different member may log in. */
-function* forgetAnother({ UserInfo }: AccountData) {
+function* clearPreviousMember({ UserInfo }: AccountData) {
   const before = (yield* select(selectAccount)).UserInfo.AccountId;
   if (!before || before === UserInfo?.AccountId) return;
   memberChanges++;

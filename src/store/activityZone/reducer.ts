@@ -1,7 +1,7 @@
 import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { ActivityZoneAction } from './actions';
 
-export interface ActivityZoneStore {
+interface ActivityZoneStore {
   statusCode: StoreStatusCode;
   /** Set only after a failure. */
   statusTip?: string;

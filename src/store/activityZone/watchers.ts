@@ -1,8 +1,8 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { activityZoneActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const activityZoneWatchers = [
-  watch(activityZoneActions.activityZone_requestStart, work('loadActivities')),
+  watch(activityZoneActions.activityZone_requestStart, worker('loadActivities')),
 ];

@@ -1,13 +1,13 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { addressActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const addressWatchers = [
-  watch(actions.getMyAddressList_requestStart, work('loadAddresses')),
-  watch(actions.setDefaultAddress_requestStart, work('setDefaultAddress')),
-  watch(actions.deleteAddress_requestStart, work('deleteAddress')),
-  watch(actions.getAddressChooseOptionByParentId_requestStart, work('findRegions')),
-  watch(actions.getAddressDistricts_requestStart, work('findDistrict')),
-  watch(actions.saveAddress_requestStart, work('saveAddress')),
+  watch(actions.getMyAddressList_requestStart, worker('loadAddresses')),
+  watch(actions.setDefaultAddress_requestStart, worker('setDefaultAddress')),
+  watch(actions.deleteAddress_requestStart, worker('deleteAddress')),
+  watch(actions.getAddressChooseOptionByParentId_requestStart, worker('findRegions')),
+  watch(actions.getAddressDistricts_requestStart, worker('findDistrict')),
+  watch(actions.saveAddress_requestStart, worker('saveAddress')),
 ];

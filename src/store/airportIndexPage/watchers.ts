@@ -1,13 +1,13 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { airportIndexPageActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const airportIndexPageWatchers = [
   watchWithCancel(
     airportIndexPageActions.productList_requestStart,
     airportIndexPageActions.productList_reset,
-    work('loadPage'),
+    worker('loadPage'),
   ),
-  watch(airportIndexPageActions.getAirportAdverts_requestStart, work('loadAdverts')),
+  watch(airportIndexPageActions.getAirportAdverts_requestStart, worker('loadAdverts')),
 ];

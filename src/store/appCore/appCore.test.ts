@@ -39,7 +39,7 @@ test.each([
   ['an empty key', { ShanYanSecretKey: '' }, { ShanYanSecretKey: null }],
   ['one-key login off', { IsEnableShanYanSdk: false }, { isEnableShanYanSdk: false }],
   ['the same as text', { IsEnableShanYanSdk: 'false' }, { isEnableShanYanSdk: true }],
-])('the configuration brings %s', (_, reply, slice) =>
+])('the configuration contains %s', (_, reply, slice) =>
   expect(after({ ShanYanSecretKey: 'old', IsEnableShanYanSdk: false }, reply)).toMatchObject(slice),
 );
 

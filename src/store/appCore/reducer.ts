@@ -10,7 +10,7 @@ import {
   tabKeys,
 } from './tabItems';
 
-export interface AppCoreStore {
+interface AppCoreStore {
   /** Identifies this installation in analytics. */
   clientId: string;
   /** Identifies this run in analytics. */
@@ -28,7 +28,7 @@ export interface AppCoreStore {
   /** Whether a login begins with the one-key page or with the one for SMS codes. */
   isEnableShanYanSdk: boolean;
   appIndexTabItemsV8: MainTabItems;
-  /** The raised centre of the shops' own tab bars. */
+  /** The raised centre button of the shops' tab bars. */
   shopMainCenterTabItemV3: MainTabItem;
 }
 
@@ -51,7 +51,7 @@ export const appCoreStore = sliceReducer(
   (slice, action: AppCoreAction | BindSession): AppCoreStore => {
     switch (action.type) {
       case 'appCore_AppInitConfig_REQUEST_DONE':
-        return configured(slice, action.responseData);
+        return withConfiguration(slice, action.responseData);
       case 'SAVE_APP_VERSION_INFO':
         return { ...slice, appVersionInfo: action.appVersionInfo };
       case 'SAVE_LAUNCH_INFO':
@@ -74,7 +74,7 @@ export const appCoreStore = sliceReducer(
   },
 );
 
-const configured = (slice: AppCoreStore, reply: AppInitConfigReply): AppCoreStore => {
+const withConfiguration = (slice: AppCoreStore, reply: AppInitConfigReply): AppCoreStore => {
   const held = slice.appIndexTabItemsV8;
   return {
     ...slice,

@@ -1,10 +1,10 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { appCoreActions, appUpdateInfoActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const appCoreWatchers = [
-  watch(appCoreActions.AppInitConfig_requestStart, work('getAppInitConfig')),
-  watch(appCoreActions.SetUMPushDeviceToken_requestStart, work('setUMPushDeviceToken')),
-  watch(appUpdateInfoActions.appUpdateInfo_requestStart, work('getAppUpdateInfo')),
+  watch(appCoreActions.AppInitConfig_requestStart, worker('getAppInitConfig')),
+  watch(appCoreActions.SetUMPushDeviceToken_requestStart, worker('setUMPushDeviceToken')),
+  watch(appUpdateInfoActions.appUpdateInfo_requestStart, worker('getAppUpdateInfo')),
 ];

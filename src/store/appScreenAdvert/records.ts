@@ -9,7 +9,7 @@ export interface AdvertItem {
   PageParams?: Record<string, unknown> | null;
   LinkURL?: string;
   Url?: string;
-  /** Where the home page's tiles find their words and their link. */
+  /** The text and link of a home page tile. */
   AppLinkUrl?: string;
   MainTitle?: string;
   Text?: string;
@@ -18,7 +18,7 @@ export interface AdvertItem {
   PictureHeight?: number;
 }
 
-/** The advert over the whole screen at launch. */
+/** The full-screen launch advert. */
 export interface ScreenAdvertModel {
   AppFullPictureUrl: string;
   SkipTime?: number;

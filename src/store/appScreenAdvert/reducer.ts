@@ -2,7 +2,7 @@ import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { AppScreenAdvertAction } from './actions';
 import type { ScreenAdvertModel } from './records';
 
-export interface AppScreenAdvertStore {
+interface AppScreenAdvertStore {
   statusTip: string;
   statusCode: StoreStatusCode;
   advertModel: ScreenAdvertModel | null;

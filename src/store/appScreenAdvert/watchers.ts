@@ -1,13 +1,13 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { appScreenAdvertActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const appScreenAdvertWatchers = [
   watchWithCancel(
     appScreenAdvertActions.appScreenAdvert_requestStart,
     appScreenAdvertActions.appScreenAdvert_requestCancel,
-    work('loadScreenAdvert'),
+    worker('loadScreenAdvert'),
   ),
-  watch(appScreenAdvertActions.getBannerAd_requestStart, work('loadBanner')),
+  watch(appScreenAdvertActions.getBannerAd_requestStart, worker('loadBanner')),
 ];

@@ -5,6 +5,6 @@ export interface CartCount {
 export interface GiftCoupon {
   Title: string;
   Content: string;
-  /** How many more the member may take. */
+  /** How many more the member may claim. */
   RemainNum: number;
 }

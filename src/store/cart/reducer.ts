@@ -2,7 +2,7 @@ import type { Logout } from '@/store/accountIndex/actions';
 import { StoreStatusCode, sliceReducer, statusTips } from '@/store/kit/slice';
 import type { CartAction } from './actions';
 
-export interface CartStore {
+interface CartStore {
   /** The shop cart itself is a web page; the app shows only how much it holds. */
   cartProductSum: number;
   cartProductSumStatusTip: string;

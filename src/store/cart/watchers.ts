@@ -1,16 +1,16 @@
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { cartActions, getGiveCoupon_requestStart } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const cartWatchers = [
   // A logout cancels a pending count, which would be the previous member's.
   watchWithCancel(
     cartActions.cartProductSum_requestStart,
     accountIndexActions.accountInit_LoginStateFlase,
-    work('countCart'),
+    worker('countCart'),
   ),
-  watch(cartActions.cartAddOrUpdateProductNum_requestStart, work('addToCart')),
-  watch(getGiveCoupon_requestStart, work('claimCoupon')),
+  watch(cartActions.cartAddOrUpdateProductNum_requestStart, worker('addToCart')),
+  watch(getGiveCoupon_requestStart, worker('claimCoupon')),
 ];

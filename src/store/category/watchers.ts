@@ -1,6 +1,6 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { categoryActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
-export const categoryWatchers = [watch(categoryActions.getCategorysByType, work('loadCategories'))];
+export const categoryWatchers = [watch(categoryActions.getCategorysByType, worker('loadCategories'))];

@@ -20,7 +20,7 @@ export interface PageOpenRecord {
   outAreaCode?: string | null;
 }
 
-/** A tap, with the way that led to it. */
+/** A tap, with its trace route. */
 export interface MessageClickRecord {
   type?: Id;
   shopAccountId: Id;

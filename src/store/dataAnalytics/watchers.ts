@@ -1,11 +1,11 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { dataAnalyticsActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const dataAnalyticsWatchers = [
-  watch(actions.getSession_requestStart, work('getSession')),
-  watch(actions.bindSessionWithUserName_requestStart, work('bindSessionWithUserName')),
-  watch(actions.pageOpenLog_requestStart, work('pageOpenLog')),
-  watch(actions.appMessageClick_requestStart, work('appMessageClick')),
+  watch(actions.getSession_requestStart, worker('getSession')),
+  watch(actions.bindSessionWithUserName_requestStart, worker('bindSessionWithUserName')),
+  watch(actions.pageOpenLog_requestStart, worker('pageOpenLog')),
+  watch(actions.appMessageClick_requestStart, worker('appMessageClick')),
 ];

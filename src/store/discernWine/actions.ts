@@ -10,7 +10,7 @@ export interface UploadCallbacks<Reply> {
   callBackFailFn?: () => void;
 }
 
-export interface CouponCallbacks {
+interface CouponCallbacks {
   callbackSuccess?: (coupons: PopupCouponItem[]) => void;
   callbackError?: (message: string) => void;
 }

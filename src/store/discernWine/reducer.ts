@@ -5,13 +5,13 @@ import type { DiscernWineAction } from './actions';
 
 const { IDLE, DOING, DONE, FAILED, CANCELLED } = StoreStatusCode;
 
-export interface DiscernWineStore {
+interface DiscernWineStore {
   statusCode: StoreStatusCode;
   statusTip: string;
   errorMessage: string | null;
   getCouponsReqStatusCode: StoreStatusCode;
   getCouponsReqErr: string | null;
-  /** Recognised wines that the user hasn't looked at. */
+  /** Recognised wines that the user hasn't viewed. */
   searchRecordUnReadCount: number;
 }
 
@@ -52,7 +52,7 @@ export const discernWineStore = sliceReducer(
   },
 );
 
-export interface ArtificialRecognitionUploadStore {
+interface ArtificialRecognitionUploadStore {
   statusCode: StoreStatusCode;
   statusTip: string;
   responseData: object | null;

@@ -1,14 +1,14 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { discernWineActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const discernWineWatchers = [
-  watchWithCancel(actions.requestDiscernWine, actions.cancelRequestDiscernWine, work('recogniseLabel')),
-  watch(actions.getCouponsStart, work('loadCoupons')),
+  watchWithCancel(actions.requestDiscernWine, actions.cancelRequestDiscernWine, worker('recogniseLabel')),
+  watch(actions.getCouponsStart, worker('loadCoupons')),
   watchWithCancel(
     actions.requestUpload_artificialRecognition,
     actions.cancelRequestUpload_artificialRecognition,
-    work('uploadForManualRecognition'),
+    worker('uploadForManualRecognition'),
   ),
 ];

@@ -3,7 +3,7 @@ import type { AddressModel } from '@/store/address/records';
 import { sliceReducer } from '@/store/kit/slice';
 import type { FastDeliveryAction, ShopCart } from './actions';
 
-export interface FastDeliveryStore {
+interface FastDeliveryStore {
   /** One for each shop. */
   allShopCartData: ShopCart[];
   myFastDeliveryAddressList: AddressModel[];

@@ -1,4 +1,4 @@
-import { watch, watchLatest, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchLatest } from '@/store/kit/watch';
 import {
   filterDataActions,
   productCountByCountryIdsActions,
@@ -10,31 +10,31 @@ import {
   wineSelectionProductCountByTopicIdsActions,
 } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const filterDataWatchers = [
-  watch(filterDataActions.filterData_requestStart, work('filterData')),
+  watch(filterDataActions.filterData_requestStart, worker('filterData')),
   watch(
     productCountByCountryIdsActions.productCountByCountryIds_requestStart,
-    work('productCountByCountryIds'),
+    worker('productCountByCountryIds'),
   ),
-  watch(productCountByTopicIdsActions.productCountByTopicIds_requestStart, work('productCountByTopicIds')),
+  watch(productCountByTopicIdsActions.productCountByTopicIds_requestStart, worker('productCountByTopicIds')),
   // The count for an earlier selection must not overwrite the current one.
   watchLatest(
     productCountByFilterConditionsActions.productCountByFilterConditions_requestStart,
-    work('productCountByFilterConditions'),
+    worker('productCountByFilterConditions'),
   ),
-  watchLatest(wineSelectionFilterDataActions.filterData_requestStart, work('wineSelectionFilterData')),
+  watchLatest(wineSelectionFilterDataActions.filterData_requestStart, worker('wineSelectionFilterData')),
   watch(
     wineSelectionProductCountByCountryIdsActions.productCountByCountryIds_requestStart,
-    work('wineSelectionProductCountByCountryIds'),
+    worker('wineSelectionProductCountByCountryIds'),
   ),
   watch(
     wineSelectionProductCountByTopicIdsActions.productCountByTopicIds_requestStart,
-    work('wineSelectionProductCountByTopicIds'),
+    worker('wineSelectionProductCountByTopicIds'),
   ),
   watchLatest(
     wineSelectionProductCountByFilterConditionsActions.productCountByFilterConditions_requestStart,
-    work('wineSelectionProductCountByFilterConditions'),
+    worker('wineSelectionProductCountByFilterConditions'),
   ),
 ];

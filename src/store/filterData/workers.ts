@@ -16,18 +16,18 @@ import {
 const createWorker = <Params, Data>(
   type: string,
   operation: (params: Params) => Promise<Reply<MainlandShopResult<Data>>>,
-  inform: (params: Params, phase: Phase<Data>) => void = () => {},
+  notify: (params: Params, phase: Phase<Data>) => void = () => {},
 ) => {
   const actions = requestActions<Params, MainlandShopResult<Data> | undefined>()('request', type);
   return function* load({ params }: Start<Params>) {
     const doing = actions.request_isRequesting();
     yield* put(doing);
-    inform(params, doing);
+    notify(params, doing);
     const { body, paramsError } = yield* request(() => operation(params));
     const result = body
       ? actions.request_requestSuccess(dataOf(body) && body)
       : actions.request_requestError(paramsError ?? '请求失败');
-    inform(params, result);
+    notify(params, result);
     yield* put(result);
   };
 };

@@ -32,7 +32,7 @@ test('a page that came twice changes nothing', () => {
   expect(pageArrived(whole, onlyPage)).toBe(whole);
 });
 
-test('series come one a page, until the last page or an empty response', () => {
+test('series load one per page, until the last page or an empty response', () => {
   const topic: IndexTopicCategoryModel = {
     id: 3,
     productType: 1,

@@ -17,13 +17,13 @@ interface Pages {
   errorMessage: string | null;
 }
 
-/** A list of products. Each page that arrived stays a group of its own. */
+/** A list of products, grouped by page. */
 export interface PagedList extends Pages {
   productList: { data: ProductItemModel[] }[];
 }
 
-/** A list of series, one a page. */
-export interface TopicList extends Pages {
+/** A list of series, one per page. */
+interface TopicList extends Pages {
   topicList: { data: IndexTopicCategoryModel }[];
 }
 
@@ -52,16 +52,16 @@ export const withoutPages = <List extends PagedList>(list: List): List => ({
 });
 
 /** A worker may add the page index it requested. Any page but the next one is a duplicate. */
-interface Noted {
+interface WithPageIndex {
   PageIndex?: number | string;
 }
 export const isNext = (
   { pageNo, showFoot }: Pick<Pages, 'pageNo' | 'showFoot'>,
-  { PageIndex = pageNo }: Noted,
+  { PageIndex = pageNo }: WithPageIndex,
 ) => Number(PageIndex) === pageNo && showFoot !== NO_MORE_DATA;
 
 /** The list ends when it holds `TotalCount` products, or on an empty page. */
-export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & Noted): List => {
+export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & WithPageIndex): List => {
   if (page && !isNext(list, page)) return list;
   if (!page?.ProductList?.length) return withFoot(list, list.productList.length ? NO_MORE_DATA : NO_DATA);
   const productList = [...list.productList, { data: page.ProductList }];
@@ -71,7 +71,7 @@ export const pageArrived = <List extends PagedList>(list: List, page?: ProductPa
     : withFoot({ ...list, productList, pageNo: list.pageNo + 1 }, SUCCESS);
 };
 
-export const topicArrived = <List extends TopicList>(list: List, page?: TopicPage & Noted): List => {
+export const topicArrived = <List extends TopicList>(list: List, page?: TopicPage & WithPageIndex): List => {
   if (!page) return withFoot(list, NO_MORE_DATA);
   if (!isNext(list, page)) return list;
   const topicList = [...list.topicList, { data: page.IndexTopicCategoryModel }];

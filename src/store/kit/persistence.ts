@@ -7,8 +7,8 @@ type Slices = Record<string, object>;
 type Stored = Record<string, unknown>;
 
 /**
- * The defaults with the stored fields laid over them, one level deep. Keys and fields that only the stored
- * record has are dropped; a stored null counts as a value.
+ * Merges the stored fields into the defaults, one level deep. Keys and fields that only the stored record has
+ * are dropped; a stored null counts as a value.
  */
 export const mergeState = <State extends object>(defaults?: State, stored?: object): State => {
   const result: Stored = {};
@@ -24,11 +24,11 @@ export const mergeState = <State extends object>(defaults?: State, stored?: obje
 interface Branch {
   key: string;
   version: number;
-  /** What survives a change of version, each slice with its initial value. */
+  /** The slices that survive a version change, each with its initial value. */
   migrated: () => Slices;
   whitelist?: string[];
   blacklist?: string[];
-  /** Shapes a slice before it is written and after it was read. */
+  /** Transforms a slice before it is written and after it was read. */
   transforms?: PersistConfig<unknown>['transforms'];
 }
 

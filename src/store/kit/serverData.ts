@@ -6,8 +6,8 @@ export const discardServerData = () => ({ type: 'DISCARD_SERVER_DATA' }) as cons
 type Fields<State> = { only?: readonly (keyof State)[]; except?: readonly (keyof State)[] };
 
 /**
- * Marks what a persisted reducer holds of server responses. After a crash it returns to its initial value, so
- * that a bad response can't break a page for good. Never mark the login or anything the user entered.
+ * Marks the server data in a persisted reducer. After a crash it is reset, so that a bad response can't break a
+ * page permanently. Never mark the login or anything the user entered.
  */
 export const withServerData =
   <State extends object>(

@@ -68,7 +68,7 @@ test('the airport shop has a store, whose pictures outlive a failure', async () 
   expect(list()).toMatchObject({ adverts, productList, statusCode: '-1', showFoot: -1 });
 });
 
-test('the cross-border shop brings one series a page', async () => {
+test('the cross-border shop loads one series per page', async () => {
   const list = () => shop.state().newOverseaShopIndexPageProductListStore;
   const { purchaseProcess } = list();
   const load = async (pageIndex: number) => {

@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { expect, test, vi } from 'vitest';
-import { runSubApp, runWatchers, type Watcher, watch, watchWithCancel, workOf } from './watch';
+import { lazyWorkers, runSubApp, runWatchers, type Watcher, watch, watchWithCancel } from './watch';
 
 const go = (id: number) => ({ type: 'GO', id });
 const goByName = (name: string, callBack?: () => void) => ({ type: 'GO', name, callBack });
@@ -24,7 +24,7 @@ test('actions keep their order while the worker loads, and an error ends one wor
     if (id === 2) throw new Error('thrown by a page');
     seen.push(id);
   }
-  const dispatch = start(watch(go, workOf(async () => ({ work }))('work')));
+  const dispatch = start(watch(go, lazyWorkers(async () => ({ work }))('work')));
   for (const id of [1, 2, 3]) dispatch({ type: 'GO', id });
   await settle();
   dispatch({ type: 'GO', id: 4 });
@@ -40,7 +40,7 @@ test('a chunk that fails to load is retried, and its worker gets every action si
     seen.push(id);
   }
   const load = vi.fn(async () => ({ work })).mockRejectedValueOnce(new Error('no network'));
-  const dispatch = start(watch(go, workOf(load)('work')));
+  const dispatch = start(watch(go, lazyWorkers(load)('work')));
   dispatch({ type: 'GO', id: 1 });
   await vi.advanceTimersByTimeAsync(1000);
   dispatch({ type: 'GO', id: 2 });
@@ -58,7 +58,7 @@ test('a cancel stops every running worker of its watcher, and the next start run
     yield Promise.resolve();
     done.push(id);
   }
-  const dispatch = start(watchWithCancel(go, stop, workOf(async () => ({ work }))('work')));
+  const dispatch = start(watchWithCancel(go, stop, lazyWorkers(async () => ({ work }))('work')));
   dispatch({ type: 'STOP' });
   dispatch({ type: 'GO', id: 1 });
   dispatch({ type: 'GO', id: 2 });
@@ -79,7 +79,7 @@ test('a worker can be cancelled from inside the callback that it calls', async (
     yield Promise.resolve();
     done.push(name);
   }
-  const dispatch = start(watchWithCancel(goByName, stop, workOf(async () => ({ work }))('work')));
+  const dispatch = start(watchWithCancel(goByName, stop, lazyWorkers(async () => ({ work }))('work')));
   const restart = () => {
     dispatch({ type: 'STOP' });
     dispatch({ type: 'GO', name: 'second' });

@@ -11,19 +11,19 @@ interface LazyWorker<W> {
   ready?: W;
   load: () => Promise<W>;
 }
-type Work<A> = Worker<A> | LazyWorker<Worker<A>>;
+type WorkerSource<A> = Worker<A> | LazyWorker<Worker<A>>;
 
 export interface Watcher<C extends Creator = Creator> {
   start: C;
   cancel?: Creator;
-  work: Work<never>;
+  source: WorkerSource<never>;
 }
 
 /**
  * A feature's workers, loaded with its first action. Later actions keep their order: they wait for the same
  * chunk, and once it has loaded a worker starts within the dispatch.
  */
-export const workOf = <Module extends object>(load: () => Promise<Module>) => {
+export const lazyWorkers = <Module extends object>(load: () => Promise<Module>) => {
   let loading: Promise<Module> | undefined;
   let loaded: Module | undefined;
   return <Name extends keyof Module>(name: Name): LazyWorker<Module[Name]> => ({
@@ -38,21 +38,21 @@ export const workOf = <Module extends object>(load: () => Promise<Module>) => {
 };
 
 /** Starts a worker for each action of this creator. An exception ends that worker alone. */
-export const watch = <C extends Creator>(start: C, work: Work<ReturnType<C>>): Watcher<C> => ({
+export const watch = <C extends Creator>(start: C, source: WorkerSource<ReturnType<C>>): Watcher<C> => ({
   start,
-  work,
+  source,
 });
 
 /** Like `watch`; the cancel action stops every worker of this watcher that is still running. */
 export const watchWithCancel = <C extends Creator>(
   start: C,
   cancel: Creator,
-  work: Work<ReturnType<C>>,
-): Watcher<C> => ({ start, cancel, work });
+  source: WorkerSource<ReturnType<C>>,
+): Watcher<C> => ({ start, cancel, source });
 
 /** Each action cancels the workers of the earlier ones, so only the newest response counts. */
-export const watchLatest = <C extends Creator>(start: C, work: Work<ReturnType<C>>) =>
-  watchWithCancel(start, start, work);
+export const watchLatest = <C extends Creator>(start: C, source: WorkerSource<ReturnType<C>>) =>
+  watchWithCancel(start, start, source);
 
 /** Runs the watchers for the life of the store. */
 export function* runWatchers(watchers: readonly Watcher[]) {
@@ -79,25 +79,25 @@ export function* runSubApp<Name extends string>(
 const typeOf = (creator: Creator) => creator({} as never, {} as never, {} as never).type;
 
 const createHandler = (watchers: readonly Watcher[]) => {
-  const entries = watchers.map(({ start, cancel, work }) => ({
+  const entries = watchers.map(({ start, cancel, source }) => ({
     startType: typeOf(start),
     cancelType: cancel && typeOf(cancel),
-    work: work as Work<Action>,
+    source: source as WorkerSource<Action>,
     running: [] as Task[],
   }));
   return function* handle(action: Action) {
     for (const entry of entries) {
       if (action.type === entry.cancelType) yield* cancel(entry.running.splice(0));
       if (action.type !== entry.startType) continue;
-      const task = yield* fork(() => cancellable(runWorker(entry.work, action)));
+      const task = yield* fork(() => cancellable(runWorker(entry.source, action)));
       if (entry.cancelType) entry.running = [...entry.running.filter(other => other.isRunning()), task];
     }
   };
 };
 
-function* runWorker(work: Work<Action>, action: Action) {
+function* runWorker(source: WorkerSource<Action>, action: Action) {
   try {
-    const worker = typeof work === 'function' ? work : (work.ready ?? (yield* call(work.load)));
+    const worker = typeof source === 'function' ? source : (source.ready ?? (yield* call(source.load)));
     yield* worker(action);
   } catch (error) {
     console.error(error);

@@ -1,7 +1,7 @@
 import { StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { LoginAction } from './actions';
 
-export interface LoginStore {
+interface LoginStore {
   loginStatusCode: StoreStatusCode;
   loginErrorMessage: string | null;
   smsCodeLoginStatusCode: StoreStatusCode;

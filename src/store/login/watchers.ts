@@ -1,13 +1,13 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { loginActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const loginWatchers = [
-  watch(actions.requestLogin, work('logIn')),
-  watch(actions.requestSendSmsCode, work('sendSmsCode')),
-  watch(actions.requestSmsCodeLogin, work('logInBySmsCode')),
-  watch(actions.oneKeyLoginStart, work('logInByOneKey')),
-  watch(actions.requestRegister, work('register')),
-  watchWithCancel(actions.scanningLoginStart, actions.scanningLoginCancel, work('confirmScanningLogin')),
+  watch(actions.requestLogin, worker('logIn')),
+  watch(actions.requestSendSmsCode, worker('sendSmsCode')),
+  watch(actions.requestSmsCodeLogin, worker('logInBySmsCode')),
+  watch(actions.oneKeyLoginStart, worker('logInByOneKey')),
+  watch(actions.requestRegister, worker('register')),
+  watchWithCancel(actions.scanningLoginStart, actions.scanningLoginCancel, worker('confirmScanningLogin')),
 ];

@@ -20,9 +20,9 @@ export type TileSide = 'left' | 'right';
 
 export interface TileParams {
   directionType: TileSide;
-  /** Whose pictures it shows; "none" empties it. */
+  /** Selects the tile's pictures; "none" empties it. */
   requestType: 'jfShop' | 'todayRecommend' | 'learnWine' | 'none';
-  /** Of the banner, for "todayRecommend". */
+  /** The banner's code, for "todayRecommend". */
   code?: string;
   /** Pages pass it, but the tiles are the same for everyone. */
   userName?: string | null;

@@ -99,7 +99,7 @@ export interface HomeDesignModule {
   Ads?: { PictureUrl: string; LinkUrl?: string }[];
 }
 
-/** What the server designs of the home page: the bar under the header and the blocks above the feed. */
+/** The server-configured parts of the home page: the bar under the header and the blocks above the feed. */
 export interface HomeDesign {
   homeBars?: HomeBarModel[];
   designs?: { Id: number; CssType: number; Modals: HomeDesignModule[] }[];
@@ -129,7 +129,7 @@ export interface MrjdArticle {
   urls: string;
 }
 
-/** One place for adverts of the points mall. */
+/** One advert slot of the points mall. */
 export interface PointsMallAdverts {
   positionTitle: string;
   advertiseList: { imageUrl: string; link: string }[];

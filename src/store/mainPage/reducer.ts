@@ -13,7 +13,7 @@ import type {
   StationMessage,
 } from './records';
 
-export interface MainPageStore {
+interface MainPageStore {
   statusTip: string;
   statusCode: StoreStatusCode;
   errorMessage: string | null;
@@ -42,7 +42,7 @@ export interface MainPageStore {
 
   /** Whether the Hong Kong cart has a tab for futures. */
   showHKShopQiJiuTab: boolean;
-  /** For product pages: what the Plus membership would bring. */
+  /** For product pages: the benefits of the Plus membership. */
   UnPlusFeeGuide: CouponGuideModal | null;
   /** From 1 to 12; 0 for never. */
   UnPlusFeeGuideLastHintMonth: number;
@@ -81,7 +81,7 @@ export const mainPageStore = sliceReducer(initialState, (slice, action: MainPage
     case 'MAINPAGE_REQUEST_DOING':
       return { ...slice, ...statusOf(DOING) };
     case 'MAINPAGE_REQUEST_DONE':
-      return { ...slice, ...statusOf(DONE), ...configured(slice, action.responseData) };
+      return { ...slice, ...statusOf(DONE), ...withConfiguration(slice, action.responseData) };
     case 'MAINPAGE_REQUEST_ERROR':
       return { ...slice, ...statusOf(FAILED), errorMessage: action.errorMessage };
     case 'MAINPAGE_GetAPPHomeDesign_REQUEST_DONE':
@@ -109,7 +109,7 @@ export const mainPageStore = sliceReducer(initialState, (slice, action: MainPage
   }
 });
 
-const configured = (slice: MainPageStore, sent: HomeConfiguration): Partial<MainPageStore> => {
+const withConfiguration = (slice: MainPageStore, sent: HomeConfiguration): Partial<MainPageStore> => {
   const newer = <Field extends keyof MainPageStore & keyof HomeConfiguration>(field: Field) =>
     (isPresent(sent[field]) ? sent[field] : slice[field]) as MainPageStore[Field];
   return {

@@ -155,16 +155,16 @@ export function* loadHKProducts() {
 
 export function* loadPopup({ params }: Start<PopupParams>) {
   const { body } = yield* request(() => mainlandShopApi.GetAppPopupAd(params));
-  handAdvert(params, body);
+  callBackWithAdvert(params, body);
 }
 
 export function* loadLiveAdvert({ params }: Start<LiveAdvertParams>) {
   const { body } = yield* request(() => mainlandShopApi.GetLiveAdver());
-  handAdvert(params, body);
+  callBackWithAdvert(params, body);
 }
 
 /** Only a response removes an advert; a failed request leaves it. */
-const handAdvert = <Advert>(params: RequestCallbacks<Advert>, body?: MainlandShopResult<Advert>) => {
+const callBackWithAdvert = <Advert>(params: RequestCallbacks<Advert>, body?: MainlandShopResult<Advert>) => {
   if (!body) return;
   const advert = dataOf(body);
   if (advert) safeCall(params.callBackSuccessFn as (advert: Advert) => void, advert);

@@ -3,11 +3,11 @@ import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { MemberShopIndexPageAction } from './actions';
 import type { ShopFirstScreenData } from './records';
 
-export interface FirstScreenStore {
+interface FirstScreenStore {
   statusTip: string;
   statusCode: StoreStatusCode;
   isLoading: boolean;
-  /** Of the member shop; the other shops' pages keep their own. */
+  /** The member shop's first screen; the other shops' pages keep theirs in state. */
   responseData: ShopFirstScreenData;
   errorMessage: string | null;
 }

@@ -1,9 +1,9 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { memberShopIndexPageActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const memberShopIndexPageWatchers = [
-  watch(memberShopIndexPageActions.firstScreen_requestStart, work('loadFirstScreen')),
-  watch(memberShopIndexPageActions.topic_requestStart, work('loadTopic')),
+  watch(memberShopIndexPageActions.firstScreen_requestStart, worker('loadFirstScreen')),
+  watch(memberShopIndexPageActions.topic_requestStart, worker('loadTopic')),
 ];

@@ -3,7 +3,7 @@ import { type ActionsOf, type RequestCallbacks, suffixedActions } from '@/store/
 import type { MessageCategory, MessagePage } from './records';
 
 export interface MessagesParams extends RequestCallbacks<MessagePage> {
-  /** Of the category. */
+  /** The category's type. */
   Type: Id;
   PageIndex: number;
 }

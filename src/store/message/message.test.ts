@@ -28,7 +28,7 @@ const send = (Type: number) =>
     }),
   );
 
-test('a member finds the kinds of messages and their adviser; a logout takes both away', async () => {
+test('a member finds the message categories and their adviser; a logout clears both', async () => {
   await shop.logIn();
   await loadCategories();
   expect(unread()).toEqual({ 0: 2, 1: 4, 2: 1, 3: 1, 4: 1, 5: 0, 6: 1 });
@@ -106,7 +106,7 @@ test.each([
   expect(messages()).toMatchObject(foot);
 });
 
-test('a late page of another kind changes nothing', async () => {
+test('a late page of another category changes nothing', async () => {
   await shop.logIn();
   await shop.fault({ path: 'GetPageByType', delayMs: 40 });
   send(1);

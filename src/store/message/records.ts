@@ -1,4 +1,4 @@
-/** A kind of messages, with its newest one. */
+/** A message category, with its newest message. */
 export interface MessageCategory {
   Type: number;
   UnReadCount: number;
@@ -8,7 +8,7 @@ export interface MessageCategory {
   IconColor: string;
   AccountId: number | null;
   Title?: string;
-  /** Of the member's own adviser, `Type` 2. */
+  /** Set for the member's adviser, `Type` 2. */
   Telephone?: string;
   ExclusiveKeFuText?: string;
 }
@@ -31,6 +31,6 @@ export interface MessageRecord {
 
 export interface MessagePage {
   Data: MessageRecord[];
-  /** Of all pages. */
+  /** The total over all pages. */
   Total: number;
 }

@@ -19,7 +19,7 @@ export interface ExclusiveChatCustomer {
 export interface MessageStore {
   StatusCode: RequestStatus;
   ErrorMessage: string | null;
-  /** Each kind of messages, with its newest one. */
+  /** Each message category, with its newest message. */
   ListData: MessageCategory[];
 
   /** The messages of the open category. */

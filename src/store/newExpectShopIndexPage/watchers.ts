@@ -1,12 +1,12 @@
-import { watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watchWithCancel } from '@/store/kit/watch';
 import { newExpectShopIndexPageActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const newExpectShopIndexPageWatchers = [
   watchWithCancel(
     newExpectShopIndexPageActions.productList_requestStart,
     newExpectShopIndexPageActions.productList_reset,
-    work('loadPage'),
+    worker('loadPage'),
   ),
 ];

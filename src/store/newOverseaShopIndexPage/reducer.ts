@@ -5,7 +5,7 @@ import type { NewOverseaShopIndexPageAction } from './actions';
 
 const initialState = {
   ...noTopics,
-  /** How a purchase across the border goes, as a picture. */
+  /** A picture that explains cross-border purchases. */
   purchaseProcess: { PictureUrl: `${UrlUtil.getImageResourceBaseUrl()}/smobile/images/kuanjingliuc.jpg` },
 };
 

@@ -1,8 +1,8 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { newOverseaShopIndexPageActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const newOverseaShopIndexPageWatchers = [
-  watch(newOverseaShopIndexPageActions.productList_requestStart, work('loadTopic')),
+  watch(newOverseaShopIndexPageActions.productList_requestStart, worker('loadTopic')),
 ];

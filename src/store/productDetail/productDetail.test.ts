@@ -94,7 +94,7 @@ test.each([
   expect(await received(input())).toEqual([['fail', words]]);
 });
 
-test('a favourite is set and cleared, and the product knows', async () => {
+test('a favourite is set and cleared, and the product record follows', async () => {
   await shop.logIn();
   for (const action of [true, false]) {
     const mark = { productId: 1001, productType: 1, action, ...callbacks() };

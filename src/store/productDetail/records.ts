@@ -6,7 +6,7 @@ import type {
   ProductPicture,
 } from '@/store/productList/records';
 
-// The record behind a product page. Its names are the servers', misspellings included. What is missing isn't shown.
+// The product page's record. Field names are the server's, misspellings included. Missing fields aren't shown.
 
 /** Yuan. */
 type Money = number | string;
@@ -16,7 +16,7 @@ type Html = string;
 /** A remark beside or under a price. */
 export interface PriceNoteModel {
   content: Html;
-  /** A web page for whoever taps it. */
+  /** The web page that a tap opens. */
   url?: string;
   hideNavBar?: boolean;
   showPopupDetails?: boolean;
@@ -66,7 +66,7 @@ export interface ProductPack {
   MemberGetQuanValue?: number;
 }
 
-/** A picture that tells more about the product. 1 unfolds the folded ones (3), 2 folds them again. */
+/** A detail picture. 1 unfolds the folded ones (3), 2 folds them again. */
 export interface PictureTemplate {
   Content: string;
   ImgWidth?: number;
@@ -94,7 +94,7 @@ export interface CouponOffer {
   Description?: string;
   startTime?: string;
   expireTime?: string;
-  /** How many the member may still take. */
+  /** How many more the member may claim. */
   RemainNum: number;
 }
 
@@ -104,7 +104,7 @@ interface Gift {
 }
 
 export interface ProductPromotions {
-  /** What may be bought along at a special price. */
+  /** Add-on products at a special price. */
   fareIncreasePromotion?: {
     Description: string;
     FareProducts: {
@@ -136,7 +136,7 @@ export interface ProductDetailModel extends ProductPromotions {
   IsWine?: boolean;
   IsCombination?: boolean;
   IsPublished?: boolean;
-  /** When it isn't on sale: whether a web page takes its place. */
+  /** Whether a web page replaces the product page when it isn't on sale. */
   UnPublishShNull?: boolean;
   TopicCategoryId?: number;
   Year?: number | string;
@@ -315,7 +315,7 @@ export interface ProductDetailModel extends ProductPromotions {
   BuyCode?: string;
   BuyCodeLimitQuantity?: number;
   BuyCodeLimitQuantityDes?: string;
-  /** For those who bought it before, with a code of theirs. */
+  /** For repeat buyers, who have a code. */
   IsOnlyTwiceCDkeyBuy?: boolean;
   CDKeyTwiceInputTitle?: string;
   TwiceCDkeyTipText?: string;
@@ -346,7 +346,7 @@ export interface ProductDetailModel extends ProductPromotions {
   ShareOnlyWxMini?: boolean;
 }
 
-/** What a bundle holds. */
+/** The contents of a bundle. */
 export interface CombinationProducts {
   /** Bottles. */
   SumCount: number;
@@ -371,7 +371,7 @@ interface VintageSection<Row> {
   data: Row[];
 }
 
-/** What guides and juries gave a wine over the years. */
+/** A wine's scores and awards by vintage. */
 export interface GradesAndAwards {
   TastingNoteModels?: VintageSection<{ LogoSrc?: string; ChineseName: string; Score: string }>[] | null;
   AwardModels?: VintageSection<{ Chinesename: string; AwardGrade: string }>[] | null;

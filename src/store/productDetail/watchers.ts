@@ -1,37 +1,37 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { productDetailActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const productDetailWatchers = [
   watchWithCancel(
     actions.productDetail_requestStart,
     actions.productDetail_requestCancel,
-    work('loadProduct'),
+    worker('loadProduct'),
   ),
   watchWithCancel(
     actions.productDetailByGuidAndYear_requestStart,
     actions.productDetailByGuidAndYear_requestCancel,
-    work('loadProductByVintage'),
+    worker('loadProductByVintage'),
   ),
   watchWithCancel(
     actions.productDetailById_requestStart,
     actions.productDetailById_requestCancel,
-    work('loadProductById'),
+    worker('loadProductById'),
   ),
-  watch(actions.productFavoriteOrCancel_requestStart, work('markFavourite')),
+  watch(actions.productFavoriteOrCancel_requestStart, worker('markFavourite')),
   watchWithCancel(
     actions.productPromotions_requestStart,
     actions.productPromotions_requestCancel,
-    work('loadPromotions'),
+    worker('loadPromotions'),
   ),
-  watch(actions.recordFootprint_requestStart, work('recordFootprint')),
-  watch(actions.productCheckCDKey_requestStart, work('checkCode')),
-  watch(actions.checkProductStoreHouse_requestStart, work('checkStorehouse')),
-  watch(actions.productAllGradeAndAward_requestStart, work('loadGradesAndAwards')),
+  watch(actions.recordFootprint_requestStart, worker('recordFootprint')),
+  watch(actions.productCheckCDKey_requestStart, worker('checkCode')),
+  watch(actions.checkProductStoreHouse_requestStart, worker('checkStorehouse')),
+  watch(actions.productAllGradeAndAward_requestStart, worker('loadGradesAndAwards')),
   watchWithCancel(
     actions.combinationRelatedProductList_requestStart,
     actions.combinationRelatedProductList_requestCancel,
-    work('loadCombination'),
+    worker('loadCombination'),
   ),
 ];

@@ -7,7 +7,7 @@ export interface PriceBadgeModel {
 }
 
 export interface NamePrefixModel extends PriceBadgeModel {
-  /** Places that the badge takes in the name; by default as many as its text is long. */
+  /** The badge's width in characters of the name; defaults to the length of its text. */
   PrefixLength?: number;
 }
 
@@ -70,7 +70,7 @@ export interface ProductItemModel {
   WineId?: string;
   TrackValue?: string;
 
-  /** Only on the three records that the app carries itself. */
+  /** Only on the three bundled demo records. */
   IsDemoLocalData?: boolean;
   /** How many a shopper has chosen in a list with steppers; the app keeps it here. */
   inputNumValue?: number;
@@ -106,7 +106,7 @@ export interface RecommendedProducts {
 /** One choice, or several. 0 stands for none. */
 export type Choice = number | string | number[];
 
-/** What narrows a list of products. */
+/** The filter of a product list. */
 export interface ProductConditions {
   AreaIds: Choice;
   ProductAreaIds: Choice;

@@ -1,4 +1,4 @@
-/** A popup for whoever searches one of the words or opens one of the wines. */
+/** A popup shown when the user searches one of the words or opens one of the wines. */
 export interface SearchPopEntry {
   /** Joined by "|", like `wineids`. An entry may have only one of the two. */
   words?: string;

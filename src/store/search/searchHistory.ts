@@ -15,7 +15,7 @@ const ownHistories: Record<number, keyof SearchHistory | undefined> = {
   [ProductTypes.OFFLINE]: 'airportSearchHistory',
 };
 
-/** Which list is the shop's own. */
+/** The key of a shop's history. */
 export const historyOf = (productType: number): keyof SearchHistory =>
   ownHistories[productType] ?? 'allSearchHistory';
 

@@ -3,7 +3,7 @@ import { RequestStatus, sliceReducer } from '@/store/kit/slice';
 import type { NumberedVideoPage, ShortVideoAction } from './actions';
 import type { ShortVideoRecord } from './records';
 
-export interface ShortVideoStore {
+interface ShortVideoStore {
   StatusCode: RequestStatus;
   videoList: ShortVideoRecord[];
   /** The next page to request. */

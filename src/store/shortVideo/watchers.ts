@@ -1,13 +1,13 @@
-import { watch, watchWithCancel, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch, watchWithCancel } from '@/store/kit/watch';
 import { shortVideoActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const shortVideoWatchers = [
   watchWithCancel(
     shortVideoActions.GetListData_RequestStart,
     shortVideoActions.GetListData_Reset,
-    work('loadVideos'),
+    worker('loadVideos'),
   ),
-  watch(shortVideoActions.GetShortVideoInfo_RequestStart, work('loadVideoInfo')),
+  watch(shortVideoActions.GetShortVideoInfo_RequestStart, worker('loadVideoInfo')),
 ];

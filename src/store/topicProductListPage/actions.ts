@@ -15,7 +15,7 @@ export interface TopicProductsParams {
 }
 
 /** A page with the index that was requested. */
-export type ArrivedProductPage = ProductPage & { PageIndex: number };
+type ArrivedProductPage = ProductPage & { PageIndex: number };
 
 export const topicProductListPageActions = requestActions<
   TopicProductsParams,

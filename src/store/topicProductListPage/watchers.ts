@@ -1,8 +1,8 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { topicProductListPageActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const topicProductListPageWatchers = [
-  watch(topicProductListPageActions.productList_requestStart, work('loadPage')),
+  watch(topicProductListPageActions.productList_requestStart, worker('loadPage')),
 ];

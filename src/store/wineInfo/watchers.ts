@@ -1,11 +1,11 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { checkYearWineInfoActions, wineDataBaseActions, wineryWinesActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const wineInfoWatchers = [
-  watch(wineDataBaseActions.getDataBaseActionStartCreate, work('loadWine')),
-  watch(wineDataBaseActions.getPlusProductAdInfoActionStartCreate, work('loadPlusProducts')),
-  watch(checkYearWineInfoActions.getCheckYearWineInfoActionStartCreate, work('loadVintage')),
-  watch(wineryWinesActions.getWineryWinesActionStartCreate, work('loadWineryWines')),
+  watch(wineDataBaseActions.getDataBaseActionStartCreate, worker('loadWine')),
+  watch(wineDataBaseActions.getPlusProductAdInfoActionStartCreate, worker('loadPlusProducts')),
+  watch(checkYearWineInfoActions.getCheckYearWineInfoActionStartCreate, worker('loadVintage')),
+  watch(wineryWinesActions.getWineryWinesActionStartCreate, worker('loadWineryWines')),
 ];

@@ -1,7 +1,7 @@
 import type { ActionsOf, RequestCallbacks } from '@/store/kit/actions';
 import type { WineLabelRecordPage } from './records';
 
-/** 1: recognised, 0: waiting for people, 3: not recognised. */
+/** 1: recognised, 0: waiting for manual recognition, 3: not recognised. */
 export type RecordType = 0 | 1 | 3;
 
 export interface RecordsParams extends RequestCallbacks {

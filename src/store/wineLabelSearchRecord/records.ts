@@ -1,4 +1,4 @@
-/** A photo of a label that was sent in, and what became of it. */
+/** An uploaded label photo and its recognition result. */
 export interface WineLabelRecord {
   WineGuidID: string;
   /** 1: recognised. */
@@ -7,10 +7,10 @@ export interface WineLabelRecord {
   Title: string;
   EnTitle: string;
   PictureUrl: string;
-  /** By people. */
+  /** Recognised manually. */
   IsArtificialRecognition: boolean;
   CreateTimeStr: string;
-  /** Of the wine, with its id behind "Id=" and its vintage behind "year=". */
+  /** The wine's URL, with its id after "Id=" and its vintage after "year=". */
   RightUrl: string;
   UserName: string;
 }

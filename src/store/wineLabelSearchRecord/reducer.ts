@@ -4,7 +4,7 @@ import { type StoreStatusCode, sliceReducer } from '@/store/kit/slice';
 import type { RecordType, WineLabelSearchRecordAction } from './actions';
 import type { WineLabelRecord, WineLabelRecordPage } from './records';
 
-export interface RecordList {
+interface RecordList {
   statusCode: StoreStatusCode;
   /** The next page to request. */
   pageNo: number;
@@ -20,7 +20,7 @@ type Named<List extends Name> = {
   [Field in keyof RecordList as `${List}_${Field}`]: RecordList[Field];
 };
 /** Three lists side by side. */
-export type WineLabelSearchRecordStore = Named<'one'> & Named<'two'> & Named<'three'>;
+type WineLabelSearchRecordStore = Named<'one'> & Named<'two'> & Named<'three'>;
 
 export const recordsOf = (store: WineLabelSearchRecordStore, type: RecordType): RecordList => {
   const name = names[type];
@@ -63,7 +63,7 @@ const arrived = (list: RecordList, { Data, pageNum }: WineLabelRecordPage, pageN
 const empty = { pageNo: 1, showFoot: INITIAL, recordList: [] };
 const initialState = ([1, 0, 3] as const).reduce(
   (store, type) => withList(store, type, () => ({ statusCode: '0', ...empty, errorMessage: null })),
-  {} as WineLabelSearchRecordStore, // whole once each type has put its list in
+  {} as WineLabelSearchRecordStore, // complete once every type has added its list
 );
 
 export const wineLabelSearchRecordStore = sliceReducer(

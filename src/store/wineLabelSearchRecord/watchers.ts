@@ -1,11 +1,11 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { wineLabelSearchRecordActions as actions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const wineLabelSearchRecordWatchers = [
-  watch(actions.wineLabelSearchRecordList_requestStart, work('loadRecords')),
-  watch(actions.deleteWineLabelSearchRecord_requestStart, work('deleteRecords')),
-  watch(actions.updateWineLabelMessageState_requestStart, work('markRecordRead')),
-  watch(actions.getWineLabelSearchRecordUnReadCount_requestStart, work('countUnread')),
+  watch(actions.wineLabelSearchRecordList_requestStart, worker('loadRecords')),
+  watch(actions.deleteWineLabelSearchRecord_requestStart, worker('deleteRecords')),
+  watch(actions.updateWineLabelMessageState_requestStart, worker('markRecordRead')),
+  watch(actions.getWineLabelSearchRecordUnReadCount_requestStart, worker('countUnread')),
 ];

@@ -13,18 +13,18 @@ const Permissions = {
   ACCESS_COARSE_LOCATION: 'ACCESS_COARSE_LOCATION',
   ACCESS_FINE_LOCATION: 'ACCESS_FINE_LOCATION',
 } as const;
-export type Permission = (typeof Permissions)[keyof typeof Permissions];
+type Permission = (typeof Permissions)[keyof typeof Permissions];
 
 const UNKNOWN = '不存在该权限';
 
-interface Explained {
+interface Rationale {
   system: AndroidPermission;
   tipTitle: string;
   title: string;
 }
 
 /** The rationale shown on Android before the system dialog. */
-const explained: Partial<Record<Permission, Explained>> = {
+const rationales: Partial<Record<Permission, Rationale>> = {
   [Permissions.Camera]: {
     system: 'CAMERA',
     tipTitle: '申请相机权限',
@@ -51,14 +51,14 @@ const explained: Partial<Record<Permission, Explained>> = {
 const android = {
   async checkPermission(permission: Permission): Promise<boolean> {
     if (permission === Permissions.Audio || permission === Permissions.Notification) return true;
-    const system = explained[permission]?.system;
+    const system = rationales[permission]?.system;
     if (!system) throw UNKNOWN;
     return androidPermissions.check(system);
   },
 
   async requestPermission(permission: Permission): Promise<boolean> {
     if (permission === Permissions.Audio) return true;
-    const entry = explained[permission];
+    const entry = rationales[permission];
     if (!entry) throw UNKNOWN;
     return new Promise((resolve, reject) =>
       NoticeUtil.showDialog({

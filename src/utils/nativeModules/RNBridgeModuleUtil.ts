@@ -4,7 +4,7 @@ import { osIsIos } from '@/platform/os';
 
 const SETTINGS = 'app-settings:';
 
-/** The host app's own services, whichever module they are in. */
+/** Wraps the host app's native modules. */
 const host = () => (osIsIos ? nativeModules.RNBridgeModule : nativeModules.VersionModule);
 
 export const RNBridgeModuleUtil = {
@@ -13,7 +13,7 @@ export const RNBridgeModuleUtil = {
     if (typeof count === 'number') host()?.setAppIconBadgeNumber(Math.min(count, 99));
   },
 
-  /** Starts the statistics of the platform; only after the user has accepted the privacy terms. */
+  /** Starts the analytics SDK. Call it only after the user has accepted the privacy terms. */
   initUMengSDK: () => host()?.initUMengSDK(),
 
   async gotoAppSetting() {

@@ -30,7 +30,7 @@ const bind = (
     decline('未找到该酒柜，请核对酒柜二维码');
   const isFirst = cabinet.owner !== userName;
   if (cabinet.owner && isFirst) {
-    // Who has set up a cabinet over Bluetooth stands in front of it and needn't confirm.
+    // A user who has set up the cabinet over Bluetooth is next to it, and needn't confirm.
     if (hasScreen && number !== '2') decline('该酒柜已被其他手机绑定', 501);
     noticesOf(shop).set(newId(shop), cabinet.owner);
   }

@@ -18,7 +18,7 @@ const entryOf = ({ id, bottle }: Cabinet['chosen'][number]): ChooseWineItem => (
   position: positionOf(bottle),
 });
 
-const GONE = '该酒款已不在酒柜中';
+const NOT_IN_CABINET = '该酒款已不在酒柜中';
 
 export default [
   cabinetApi(
@@ -43,7 +43,7 @@ export default [
       isExist,
       bottle:
         cabinet.bottles.find(bottle => bottle.rfid === rfid && positionOf(bottle) === position) ??
-        decline(GONE, 501),
+        decline(NOT_IN_CABINET, 501),
     }));
     return changes.flatMap(({ bottle, isExist }) => {
       const held = cabinet.chosen.find(entry => entry.bottle === bottle);

@@ -60,8 +60,8 @@ const detailOf = (shop: Shop, bottle: GeneralBottle): VirCabinetProductModel => 
   const { id, chineseName, foreignName, price, year, pictureUrl } = wineItemOf(bottle);
   const own = { id, chineseName, foreignName, price, year, wineLogo: pictureUrl };
   if (!bottle.product) return own;
-  const { AreaData, ...facts } = wineDetail(shop, catalogueWine(bottle.product));
-  return { ...facts, ...own, areaData: AreaData, priceTitle: '参考价' };
+  const { AreaData, ...details } = wineDetail(shop, catalogueWine(bottle.product));
+  return { ...details, ...own, areaData: AreaData, priceTitle: '参考价' };
 };
 
 export default [

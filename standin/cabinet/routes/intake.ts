@@ -20,8 +20,8 @@ import {
   yearOf,
 } from '../wines';
 
-/** Up to this distance a photo shows a catalogue wine. */
-const ALIKE = 15;
+/** The largest image distance that counts as a match. */
+const MAX_MATCH_DISTANCE = 15;
 const SCREEN_CODE_LIFETIME_MS = 10 * 60_000;
 
 const photosOf = perShop(() => new Map<string, Buffer>());
@@ -91,10 +91,11 @@ export default [
     '/shopapp/GetSearchWinesByImage',
     async ({ shop, body }): Promise<RecognitionResult> => {
       const { photo, url } = await keepPhoto(shop, body.imgfile);
-      const { wine, far } = await recognise(shop, photo).catch(() => decline('照片无法读取，请重拍'));
+      const { wine, distance } = await recognise(shop, photo).catch(() => decline('照片无法读取，请重拍'));
       return {
         searchImageUrl: url,
-        wineList: far > ALIKE ? [] : relatedTo(shop, wine.guid).slice(0, 2).map(candidateOf),
+        wineList:
+          distance > MAX_MATCH_DISTANCE ? [] : relatedTo(shop, wine.guid).slice(0, 2).map(candidateOf),
       };
     },
   ),

@@ -96,7 +96,7 @@ export default [
       account.profile.email = body.submitData;
     },
   ),
-  // This one tells a refusal in `object`.
+  // This operation returns its error in `object`.
   hkAccountApi(
     'GET',
     '/web/account/updatePassword',

@@ -10,7 +10,7 @@ import { accountOf, bare, bareOperator, type HkRequest, hkApi, INVALID_TOKEN, md
 import type { Account } from '../types';
 import { isPhoneNumber } from '../units';
 
-/** Everything here counts once. */
+/** Each of these can be used once. */
 const oneTime = perShop(() => ({
   /** By mobile number. */
   loginTexts: new Map<string, string>(),

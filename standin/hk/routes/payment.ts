@@ -22,10 +22,10 @@ import { completeBill, payStateOf } from '../storage';
 import type { Payable } from '../types';
 import { sumOf } from '../units';
 
-/** The payments that partners were asked to collect, by the reference they got; the newest last. */
+/** Payment attempts by their reference, the newest last. */
 const attempts = perShop(() => new Map<string, { payable: Payable }>());
 
-/** Only the encrypted serial number pays. */
+/** Only the encrypted serial number can be paid. */
 const payableOf = ({ hk, account }: AccountRequest, serialNumber: unknown) => {
   ordersOf(hk, account);
   const payable = hk.payables.get(String(serialNumber));
@@ -48,7 +48,7 @@ const startAttempt = (request: AccountRequest) => {
   return { reference, amount: amountDue(payable) };
 };
 
-/** What a payment partner tells the shop. Without a reference it settles the newest attempt. */
+/** A payment partner's notification. Without a reference it settles the newest attempt. */
 const notify = ({ shop, hk, body }: HkRequest<{ reference?: string; delayMs?: number }>) => {
   const all = attempts(shop);
   const { payable } = all.get(body.reference ?? [...all.keys()].at(-1) ?? '') ?? refuse('交易不存在');

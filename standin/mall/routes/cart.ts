@@ -1,6 +1,6 @@
 import type { CartCount, GiftCoupon } from '@/store/cart/records';
 import { memberApi, refuse } from '../../routing';
-import { obstacle } from '../checkout';
+import { purchaseError } from '../checkout';
 import type { Coupon, Member } from '../seed/members';
 
 /** Coupons that product pages offer, by the code that their buttons send. */
@@ -57,7 +57,7 @@ export default [
 
     const held = member.cart.find(line => line.productId === id && line.spec === spec);
     const quantity = added + (held && !body.isUpdate ? held.quantity : 0);
-    const reason = obstacle(product, quantity, spec);
+    const reason = purchaseError(product, quantity, spec);
     if (reason) refuse(reason);
     if (held) held.quantity = quantity;
     else member.cart.push({ productId: id, spec, quantity });

@@ -6,7 +6,7 @@ import { refuse, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts } from '../catalogue';
 
-/** The drawings behind the names that the app's built-in tables give their entries. */
+/** Icons by the names in the app's built-in category tables. */
 const icons: Record<string, string> = {
   Plus: 'crown-circle',
   GroupBuying: 'account-group',

@@ -10,8 +10,8 @@ interface Paging {
   pageSize: number;
 }
 
-/** Metres that a courier rides. */
-const REACH = 15_000;
+/** The delivery range in metres. */
+const DELIVERY_RANGE = 15_000;
 
 const shops = [
   {
@@ -32,7 +32,7 @@ const shops = [
   },
 ];
 
-/** What fits on a courier's back: a few bottles of everyday wine, others in each shop. */
+/** A few everyday wines, different in each shop. */
 const shelfOf = (shop: Shop, saleChannelId: number) =>
   findProducts(shop.products, { Type: 1 })
     .filter(({ id, price, stock }) => price < 500 && stock > 0 && (id + saleChannelId) % 2 === 0)
@@ -45,7 +45,7 @@ export default [
       const position = { latitude: Number(lat), longitude: Number(lng) };
       const near = shops
         .map(each => ({ ...each, distance: ExtraUtil.getLocationDistance(position, each) }))
-        .filter(({ distance }) => distance < REACH)
+        .filter(({ distance }) => distance < DELIVERY_RANGE)
         .sort((a, b) => a.distance - b.distance);
       return pageOf(near, pageIndex, pageSize).map(({ id, name, address, isOpen, distance }) => ({
         SaleChannelId: id,

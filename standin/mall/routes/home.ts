@@ -16,8 +16,8 @@ import { findProducts, listItem, pageOf } from '../catalogue';
 import { seriesUrl } from '../seed/content';
 import { named, series } from '../seed/geography';
 
-const ARTICLES_A_PAGE = 4;
-const PRODUCTS_A_TOPIC = 8;
+const ARTICLES_PER_PAGE = 4;
+const PRODUCTS_PER_TOPIC = 8;
 
 const itemsOf = (shop: Shop, ids: number[]): ProductItemModel[] =>
   ids.flatMap(id => {
@@ -112,7 +112,7 @@ export default [
   ),
   shopApi('/Product/GetAPPHomeRecommend', ({ shop }) => [recommendBlock(shop, 'BZTJ', 4)]),
 
-  /** One series a page, as far as the shop has wines of it. */
+  /** One series per page, skipping those without wines. */
   shopApi<{ type: number | string; pageIndex: number }>(
     '/Product/GetIndexTopicCategory',
     ({ body, shop }): TopicPage => {
@@ -133,7 +133,7 @@ export default [
           Title: named(series, seriesId).Name,
           ProductCount: found.length,
           AdPictureUrl: picture,
-          Products: found.slice(0, PRODUCTS_A_TOPIC).map(product => listItem(product)),
+          Products: found.slice(0, PRODUCTS_PER_TOPIC).map(product => listItem(product)),
         } satisfies IndexTopicCategoryModel,
       };
     },
@@ -173,8 +173,8 @@ export default [
 
   service<{ page: number }>('knowledge', 'POST', '/mrjd/getmrjdjson', ({ body, shop: { content } }) => ({
     ResultState: true,
-    Count: Math.ceil(content.articles.length / ARTICLES_A_PAGE),
-    ResultData: pageOf(content.articles, body.page, ARTICLES_A_PAGE).map(
+    Count: Math.ceil(content.articles.length / ARTICLES_PER_PAGE),
+    ResultData: pageOf(content.articles, body.page, ARTICLES_PER_PAGE).map(
       ({ paragraphs: _, id: __, ...article }) => article,
     ),
   })),
@@ -186,7 +186,7 @@ export default [
     },
   })),
 
-  /** The points mall knows its partners by their signature. */
+  /** The points mall authenticates requests by their signature. */
   service('pointsApi', 'POST', '/openapi/show', ({ query }): PointsMallAdverts[] => {
     const { appKey = '', nonce = '', shopCode = '', timestamp = '', sign } = query;
     const signed = appKey + nonce + shopCode + timestamp + pointsMall.appSecret;

@@ -14,8 +14,8 @@ const model = ({ shop, member }: RouteRequest<unknown>, product: Product) => ({
   Model: productRecord(shop, product, member),
 });
 
-/** Bottles that the bonded warehouse can send at once. */
-const atHand = ({ stock }: Product) => Math.floor(stock / 2);
+/** Bottles that the bonded warehouse can ship at once. */
+const bondedStock = ({ stock }: Product) => Math.floor(stock / 2);
 
 const gradesAndAwards = (shop: Shop, { wine }: Product): GradesAndAwards => {
   const vintages = shop.products
@@ -114,7 +114,7 @@ export default [
   }),
   shopApi<{ id: ProductId; quantity: ProductId }>('/Product/CheckProductStoreHouse', ({ body, shop }) => {
     const product = productOf(shop, body.id);
-    if (product.type === 4 && Number(body.quantity) > atHand(product))
-      refuse(`保税仓现有${atHand(product)}瓶，其余约7日后补发，是否继续？`);
+    if (product.type === 4 && Number(body.quantity) > bondedStock(product))
+      refuse(`保税仓现有${bondedStock(product)}瓶，其余约7日后补发，是否继续？`);
   }),
 ];

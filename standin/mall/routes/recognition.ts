@@ -14,13 +14,13 @@ import { daysAgo } from '../seed/dates';
 import type { Wine } from '../seed/wines';
 import { couponOffers } from './cart';
 
-/** Further away a photo shows none of our bottles. */
-const ALIKE = 15;
-/** Where people give up as well. */
+/** The largest image distance that counts as a match. */
+const MAX_MATCH_DISTANCE = 15;
+/** Beyond this distance manual recognition fails too. */
 const SIMILAR = 60;
-/** What people take for an answer. */
+/** How long manual recognition takes. */
 const ANSWERED_AFTER = 60_000;
-const A_PAGE = 10;
+const PAGE_SIZE = 10;
 
 interface Upload {
   UserName: string;
@@ -32,7 +32,7 @@ interface Upload {
 
 interface Recognition extends WineLabelRecord {
   machineCode: string;
-  /** While people look at it: their answer, and when they give it. */
+  /** While manual recognition is pending: its result, and when it is due. */
   answer?: { wine?: Wine; at: number };
 }
 
@@ -86,7 +86,7 @@ const addRecord = async (shop: Shop, upload: Upload, id: string, outcome: Partia
   });
 };
 
-/** By now people may have answered. */
+/** Applies manual recognition results that are due. */
 const settled = (shop: Shop) => {
   const records = recordsOf(shop);
   for (const record of records) {
@@ -124,9 +124,9 @@ export default [
     if (!isSigned(body)) return answer(500, { returnMsg: '签名错误' });
     const seen = await recognise(shop, await body.redwine.content()).catch(() => undefined);
     if (!seen) return answer(500, { returnMsg: '照片无法读取，请重拍' });
-    if (seen.far > ALIKE) return answer(105);
+    if (seen.distance > MAX_MATCH_DISTANCE) return answer(105);
     const imgid = randomUUID();
-    // Who waits for the answer has read it.
+    // A result that is polled for counts as read.
     await addRecord(shop, body, imgid, { ...found(seen.wine), IsRead: true });
     return answer(1, { returnData: { id: seen.wine.guid, imgid, status: 1, year: '' } });
   }),
@@ -137,9 +137,9 @@ export default [
     '/marvessanOpenWebService.asmx/WineLableUploadNew',
     async ({ body, shop }) => {
       if (!isSigned(body)) refuse('签名错误');
-      const { wine, far } = await recognise(shop, await body.redwine.content());
+      const { wine, distance } = await recognise(shop, await body.redwine.content());
       await addRecord(shop, body, body.WineGuidId, {
-        answer: { wine: far < SIMILAR ? wine : undefined, at: Date.now() + ANSWERED_AFTER },
+        answer: { wine: distance < SIMILAR ? wine : undefined, at: Date.now() + ANSWERED_AFTER },
       });
       return { result: true };
     },
@@ -158,8 +158,10 @@ export default [
       const records = ownRecords(shop, body);
       return {
         result: true,
-        Data: pageOf(records, body.page, A_PAGE).map(({ machineCode: _, answer: __, ...record }) => record),
-        pageNum: Math.ceil(records.length / A_PAGE),
+        Data: pageOf(records, body.page, PAGE_SIZE).map(
+          ({ machineCode: _, answer: __, ...record }) => record,
+        ),
+        pageNum: Math.ceil(records.length / PAGE_SIZE),
       };
     },
   ),

@@ -19,7 +19,7 @@ export const countries = [
   { Id: 11, Name: '中国', en: 'China' },
 ] satisfies (Named & { en: string })[];
 
-export interface Region extends Named {
+interface Region extends Named {
   countryId: number;
   en: string;
   climate: string;

@@ -2,7 +2,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import type { GradeRights, UserGradeModel } from '@/store/accountIndex/records';
 import type { Member } from './members';
 
-/** The ladder that members climb by what they spend within a year. */
+/** Member grades, by yearly spending. */
 const grades = [
   { name: '普通会员', from: 0, rights: ['购酒积分', '生日礼券'] },
   { name: '银卡会员', from: 1000, rights: ['1.2倍积分', '生日礼券', '恒温包邮'] },

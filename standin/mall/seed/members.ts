@@ -38,7 +38,7 @@ export interface Order {
 export interface Coupon extends PopupCouponItem {
   Id: number;
   CouponCategoryName: string;
-  /** Takes its money off any order of goods that cost as much. */
+  /** A fixed amount off any order that costs at least as much. */
   from?: number;
   state: 'useable' | 'used' | 'expired';
 }

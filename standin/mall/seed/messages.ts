@@ -9,7 +9,7 @@ import { wines } from './wines';
 const shop = UrlUtil.getAppBaseUrl();
 const knowledge = UrlUtil.getWineKnowledgeBaseUrl();
 
-/** The adviser who answers a member in person. */
+/** The member's personal adviser. */
 export const adviser = { name: '专属品酒师 · 许知夏', telephone: '021-6100 0000' };
 
 /** 25 offers, three pages of them, and a few messages of every other type. The newest of a type comes first. */

@@ -1,9 +1,9 @@
 import { Content, type RouteRequest, refuse, service } from '../../routing';
 import { perShop } from '../../shop';
 
-const aDay = 86_400;
+const DAY_IN_SECONDS = 86_400;
 
-/** Phones can't show drawings as such: they get pixels, made once. */
+/** Phones can't show SVG, so they get a cached PNG. */
 const pixels = perShop(() => new Map<string, Promise<Buffer>>());
 
 const pictures = (folder: string) => async (request: RouteRequest) => {
@@ -11,12 +11,12 @@ const pictures = (folder: string) => async (request: RouteRequest) => {
   const path = folder + request.params['*'];
   const drawing = draw(path, request.query, request.shop) ?? refuse('没有这张图片', 404);
   if (/image\/svg|text\/html/.test(request.headers.accept ?? ''))
-    return new Content('image/svg+xml', drawing, aDay);
+    return new Content('image/svg+xml', drawing, DAY_IN_SECONDS);
 
   const made = pixels(request.shop);
   const key = path + JSON.stringify(request.query);
   if (!made.has(key)) made.set(key, toPng(drawing));
-  return new Content('image/png', await made.get(key)!, aDay);
+  return new Content('image/png', await made.get(key)!, DAY_IN_SECONDS);
 };
 
 const toPng = async (drawing: string) => {

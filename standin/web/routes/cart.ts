@@ -1,4 +1,4 @@
-import { billOf, choose, isChosen, obstacle, type PricedLine, priced } from '../../mall/checkout';
+import { billOf, choose, isChosen, type PricedLine, priced, purchaseError } from '../../mall/checkout';
 import type { Member } from '../../mall/seed/members';
 import { page, refuse } from '../../routing';
 import type { Shop } from '../../shop';
@@ -28,8 +28,8 @@ const tick = (isOn: boolean, label: string, isOff = false) =>
 
 const cartRow = (line: PricedLine, isTicked: boolean) => {
   const { product, quantity, spec } = line;
-  const reason = obstacle(product, quantity, spec);
-  const more = obstacle(product, quantity + 1, spec);
+  const reason = purchaseError(product, quantity, spec);
+  const more = purchaseError(product, quantity + 1, spec);
   const stepper = html`<span class="stepper">
     <button name="to" value="${quantity - 1}" aria-label="减少" ${quantity === 1 && 'disabled'}>−</button>
     <input name="count" value="${quantity}" inputmode="numeric" maxlength="3" aria-label="数量" data-sends>
@@ -104,7 +104,7 @@ export default [
     }
     choose(shop, line, 'chosen' in body);
     if (quantity === line.quantity) return;
-    const reason = obstacle(shop.product(line.productId), quantity, line.spec);
+    const reason = purchaseError(shop.product(line.productId), quantity, line.spec);
     if (reason) refuse(reason);
     line.quantity = quantity;
     return changed;

@@ -8,7 +8,7 @@ import { icon, worth } from '../parts';
 
 const TYPING_MS = 1200;
 
-interface Said {
+interface ChatMessage {
   text: string;
   isOurs?: boolean;
   /** Replies are delayed as if someone typed them. */
@@ -16,10 +16,10 @@ interface Said {
 }
 
 /** Chat history by member; all guests share one. */
-const talks = perShop(() => new Map<string, Said[]>());
+const chats = perShop(() => new Map<string, ChatMessage[]>());
 
-const talkOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
-  const talk = talks(shop);
+const chatOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
+  const talk = chats(shop);
   const name = member?.UserName ?? '';
   if (!talk.has(name))
     talk.set(name, [
@@ -61,13 +61,13 @@ const subject = ({ query, shop, member }: RouteRequest) => {
 
 export default [
   page('appWeb', '/Account/KeFu', request => {
-    const said = talkOf(request);
+    const messages = chatOf(request);
     const now = Date.now();
-    const isTyping = said.some(({ from }) => from > now);
+    const isTyping = messages.some(({ from }) => from > now);
     return {
       title: request.query['exclusive'] ? adviser.name : '在线咨询',
       body: html`<main class="talk">${subject(request)}
-<ol>${said
+<ol>${messages
         .filter(({ from }) => from <= now)
         .map(
           ({ text, isOurs }) =>
@@ -86,7 +86,7 @@ ${isTyping && html`<li class="ours" data-refresh-after="${TYPING_MS / 2}">${icon
     if (!text) refuse('请输入您的问题');
     const answer = answers.find(([pattern]) => pattern.test(text))?.[1] ?? otherwise;
     const now = Date.now();
-    talkOf(request).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
+    chatOf(request).push({ text, from: now }, { text: answer, isOurs: true, from: now + TYPING_MS });
     return {};
   }),
 ];

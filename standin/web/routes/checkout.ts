@@ -2,12 +2,12 @@ import {
   billOf,
   isChosen,
   moneyOff,
-  obstacle,
   ownOrder,
   PLUS_FEE,
   type Purchase,
   placeOrder,
   priced,
+  purchaseError,
   useableCoupons,
 } from '../../mall/checkout';
 import { finishPayment, partners, startPayment } from '../../mall/payments';
@@ -54,14 +54,22 @@ const wantedLines = (
   return member.cart.filter(line => isChosen(shop, line));
 };
 
-interface Wish extends Purchase {
+interface OrderRequest extends Purchase {
   /** The rows of the cart, or rows of their own. */
   wanted: CartLine[];
   coupons: Coupon[];
 }
 
 /** The draft order, computed from the page's URL alone. */
-const wishOf = ({ query, shop, member }: { query: Query; shop: Shop; member: Member }): Wish => {
+const orderRequestOf = ({
+  query,
+  shop,
+  member,
+}: {
+  query: Query;
+  shop: Shop;
+  member: Member;
+}): OrderRequest => {
   const { buycode, twiceBuyCode, buyPlusType, couponId, addressId } = query;
   const code = buycode || twiceBuyCode;
   const opensPlus = buyPlusType === '1' && !member.isPlus;
@@ -98,10 +106,10 @@ const addressCard = ({ address }: Purchase) => {
 
 const confirmPage = (path: string, title: string) =>
   memberPage(path, title, request => {
-    const wish = wishOf(request);
-    const { lines, code, coupons, coupon, opensPlus } = wish;
+    const ordered = orderRequestOf(request);
+    const { lines, code, coupons, coupon, opensPlus } = ordered;
     const reason = lines
-      .map(({ product, quantity, spec }) => obstacle(product, quantity, spec, code))
+      .map(({ product, quantity, spec }) => purchaseError(product, quantity, spec, code))
       .find(Boolean);
     if (lines.length === 0 || reason)
       return { title, body: empty('cart-remove', reason ?? '请先选择要购买的商品') };
@@ -113,7 +121,7 @@ const confirmPage = (path: string, title: string) =>
       title,
       follows: ['loginStateChange', 'backRefresh'],
       body: html`<main>
-${addressCard(wish)}
+${addressCard(ordered)}
 ${goodsCard(lines)}
 <dl class="card sums">
   ${sumRow('商品金额', worth({ price: bill.goods, points: bill.points }))}
@@ -176,7 +184,7 @@ export default [
   confirmPage('/order/confirm', '确认订单'),
 
   memberForm('/order/submit', request => {
-    const { wanted, ...purchase } = wishOf(request);
+    const { wanted, ...purchase } = orderRequestOf(request);
     const order = placeOrder(request.shop, request.member, purchase);
     request.member.cart = request.member.cart.filter(line => !wanted.includes(line));
     return order.total

@@ -11,9 +11,9 @@ import type { Page } from '../layout';
 import { empty, estatePicture, header, icon, mediaRow, productGrid } from '../parts';
 
 const site = UrlUtil.getWineKnowledgeBaseUrl();
-const know = (path: string, title: string, draw: (request: RouteRequest) => Markup | undefined) =>
+const knowledgePage = (path: string, title: string, render: (request: RouteRequest) => Markup | undefined) =>
   page('knowledge', path, (request): Page => {
-    const body = draw(request);
+    const body = render(request);
     return {
       title,
       body: body ? html`<main>${body}</main>` : empty('book-open-variant', '没有找到相关内容'),
@@ -110,9 +110,13 @@ export default [
     title: '名庄视频',
     body: html`<main>${videoRows(shop)}</main>`,
   })),
-  know('/', '红酒知识', ({ shop }) => index(shop)),
+  knowledgePage('/', '红酒知识', ({ shop }) => index(shop)),
 
-  know('/culture', '红酒文化', () => html`<section class="card">${articles.map(articleRow)}</section>`),
+  knowledgePage(
+    '/culture',
+    '红酒文化',
+    () => html`<section class="card">${articles.map(articleRow)}</section>`,
+  ),
   page('knowledge', '/culture/:id', ({ params }) => {
     const article = articles.find(({ id }) => id === Number(params['id']));
     if (!article) return { title: '红酒文化', body: empty('book-open-variant', '没有找到这篇文章') };
@@ -129,7 +133,7 @@ export default [
     };
   }),
 
-  know('/wine', '酒款搜索', ({ query, shop }) => {
+  knowledgePage('/wine', '酒款搜索', ({ query, shop }) => {
     const words = (query['q'] ?? '').trim().toLowerCase();
     const found = wines.filter(wine =>
       `${wine.name}${wine.nameEn}${wineText(wine)}`.toLowerCase().includes(words),
@@ -137,7 +141,7 @@ export default [
     return html`${searchWines(query['q'])}${words && html`<p class="promise">找到 ${found.length} 款与“${words}”有关的酒</p>`}
 ${wineRows(shop, found.slice(0, 40))}`;
   }),
-  know('/wine/info/:id', '酒款资料', ({ params, query, shop }) => {
+  knowledgePage('/wine/info/:id', '酒款资料', ({ params, query, shop }) => {
     const wine = wines.find(({ guid }) => guid === params['id']?.toLowerCase());
     if (!wine) return;
     const region = named(regions, wine.regionId);
@@ -159,7 +163,7 @@ ${detailTable([
 <h2 class="ornate">在售年份</h2>${productGrid(offers)}`;
   }),
 
-  know(
+  knowledgePage(
     '/winery',
     '酒庄荟萃',
     () =>
@@ -167,7 +171,7 @@ ${detailTable([
         mediaRow(`${site}/winery/${wine.guid}`, estatePicture(wine), wine.name, wineText(wine)),
       )}</section>`,
   ),
-  know('/winery/:id', '酒庄', ({ params, shop }) => {
+  knowledgePage('/winery/:id', '酒庄', ({ params, shop }) => {
     const wine = estates.find(({ guid }) => guid === params['id']?.toLowerCase());
     if (!wine) return;
     const { Name, climate, soil, about } = named(regions, wine.regionId);
@@ -181,7 +185,7 @@ ${detailTable([
 ${wineRows(shop, [wine])}`;
   }),
 
-  know(
+  knowledgePage(
     '/area',
     '产区大全',
     () =>
@@ -194,7 +198,7 @@ ${wineRows(shop, [wine])}`;
             )}</section>`,
       )}`,
   ),
-  know('/area/:id', '产区', ({ params, shop }) => {
+  knowledgePage('/area/:id', '产区', ({ params, shop }) => {
     const region = regions.find(({ Id }) => Id === Number(params['id']));
     return (
       region &&
@@ -209,7 +213,7 @@ ${wineRows(shop, [wine])}`;
     );
   }),
 
-  know(
+  knowledgePage(
     '/grape',
     '葡萄品种',
     () =>
@@ -218,7 +222,7 @@ ${wineRows(shop, [wine])}`;
           html`<a class="row media" href="${site}/grape/${Id}"><span class="grow"><b>${Name}</b><small>${en}</small><small>${about}</small></span>${icon('chevron-right', '#b5aca3')}</a>`,
       )}</section>`,
   ),
-  know('/grape/:id', '葡萄品种', ({ params, shop }) => {
+  knowledgePage('/grape/:id', '葡萄品种', ({ params, shop }) => {
     const grape = grapes.find(({ Id }) => Id === Number(params['id']));
     return (
       grape &&
@@ -231,9 +235,9 @@ ${wineRows(shop, [wine])}`;
   }),
 
   ...['/live', '/littlevideo', '/learnvideo'].map(path =>
-    know(path, '红酒视频', ({ shop }) => videoRows(shop)),
+    knowledgePage(path, '红酒视频', ({ shop }) => videoRows(shop)),
   ),
-  know('/live/:id', '红酒视频', ({ params, query, shop }) => {
+  knowledgePage('/live/:id', '红酒视频', ({ params, query, shop }) => {
     const video = shop.content.videos.find(({ Id }) => Id === params['id']);
     const product = video && shop.product(video.ProductId!);
     return (
@@ -244,13 +248,13 @@ ${product && html`<h2 class="ornate">片中的酒</h2>${productGrid([product])}`
     );
   }),
 
-  know(
+  knowledgePage(
     '/qa',
     '热门问答',
     () =>
       html`${questions.map(([question, answer], at) => html`<details class="card question" ${at === 0 && 'open'}><summary>${question}</summary><p>${answer}</p></details>`)}`,
   ),
-  know(
+  knowledgePage(
     '/topic',
     '深度专题',
     () =>
@@ -259,7 +263,7 @@ ${product && html`<h2 class="ornate">片中的酒</h2>${productGrid([product])}`
           html`<a href="${site}/topic/${at + 1}">${picture(viewPicture(`area${regionId}`), title, text)}</a>`,
       )}`,
   ),
-  know('/topic/:id', '深度专题', ({ params, shop }) => {
+  knowledgePage('/topic/:id', '深度专题', ({ params, shop }) => {
     const topic = topics[Number(params['id']) - 1];
     return (
       topic &&

@@ -35,9 +35,9 @@ const goodsPage = (path: string, title: string, nothing: string, idsOf: (member:
 const emptyPage = (path: string, title: string, picture: string, nothing: string) =>
   memberPage(path, title, () => ({ title, body: empty(picture, nothing) }));
 
-const balancePage = (path: string, title: string, draw: (member: Member) => [Markup | string, Markup]) =>
+const balancePage = (path: string, title: string, render: (member: Member) => [Markup | string, Markup]) =>
   memberPage(path, title, ({ member }) => {
-    const [sum, body] = draw(member);
+    const [sum, body] = render(member);
     return {
       title,
       body: html`<main><section class="balance"><span><small>${title}</small><b>${sum}</b></span></section>${body}</main>`,

@@ -1,4 +1,4 @@
-import { cancelOrder, obstacle, ownOrder, priced } from '../../mall/checkout';
+import { cancelOrder, ownOrder, priced, purchaseError } from '../../mall/checkout';
 import type { Order, OrderState } from '../../mall/seed/members';
 import { bottlePicture } from '../../pictures/addresses';
 import { refuse } from '../../routing';
@@ -66,11 +66,11 @@ export const orderList = (shop: Shop, orders: Order[]) =>
     ? html`<main>${orders.map(order => orderCard(shop, order))}</main>`
     : empty('text-box-outline', '没有相关订单');
 
-/** All that a customer might type to find an order. */
+/** The text that an order search matches. */
 const textOf = (shop: Shop, { no, lines }: Order) =>
   [no, ...lines.map(({ productId }) => shop.product(productId)?.name)].join(' ');
 
-/** Orders that a customer looks for; `path` is the page's own. */
+/** The order search; `path` is the page's own. */
 export const orderSearch = (shop: Shop, orders: Order[], path: string, key = '') => html`
 <form class="header search" action="${path}">
   ${backButton()}
@@ -165,7 +165,7 @@ ${goodsCard(priced(shop, member, lines))}
         return { toast: '确认收货成功', commands };
       case 'again': {
         const available = order.lines.filter(
-          ({ productId, quantity, spec }) => !obstacle(shop.product(productId), quantity, spec),
+          ({ productId, quantity, spec }) => !purchaseError(shop.product(productId), quantity, spec),
         );
         if (available.length === 0) refuse('这些酒款暂时缺货');
         for (const { productId, quantity, spec } of available) {

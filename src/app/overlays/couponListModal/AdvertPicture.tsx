@@ -15,7 +15,7 @@ interface Props {
   onExpired: () => void;
 }
 
-/** A picture that fills the card, with the time that its offer has left. */
+/** A picture that fills the card, with the offer's countdown. */
 export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
   const { width } = useCardSize();
   const height = width * 1.4705;
@@ -27,7 +27,7 @@ export const AdvertPicture = ({ advert, onUse, onExpired }: Props) => {
     const { RemainingTime = 0, GetDataTime } = advert;
     if (!isLoaded || RemainingTime <= 0) return;
     const end = (GetDataTime || Date.now()) + RemainingTime;
-    // By the clock: the offer also runs out while the phone sleeps.
+    // Based on the clock, because the offer also expires while the phone sleeps.
     const count = () => {
       const left = Math.max(0, Math.floor((end - Date.now()) / 1000));
       setSeconds(left);

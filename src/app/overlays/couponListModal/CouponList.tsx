@@ -48,7 +48,7 @@ export const CouponList = ({ kind, coupons, onUse }: Props) => {
   );
 };
 
-/** The worth of a coupon by its category, and what its button says. */
+/** A coupon's value and button text, by its category. */
 const categories: Record<
   number,
   { worth?: keyof PopupCouponItem; unit?: string; button: string } | undefined
@@ -108,7 +108,7 @@ const Ticket = ({ coupon, isOffer, onUse }: TicketProps) => {
   );
 };
 
-/** Where the ticket would be torn: a dashed line between two notches. */
+/** The ticket's perforation: a dashed line between two notches. */
 const Perforation = () => (
   <View style={styles.perforation}>
     <View style={[styles.notch, styles.notchAbove]} />

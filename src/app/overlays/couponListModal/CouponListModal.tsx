@@ -31,7 +31,7 @@ export type OnUse = (
 ) => void;
 
 export interface CouponListModalHandle {
-  /** Shows coupons under the header of the content before; an empty list does nothing. */
+  /** Shows coupons under the previous content's header; an empty list does nothing. */
   open(coupons: PopupCouponItem[] | undefined, onUse?: OnUse, onClosed?: () => void): void;
   /** `onManualClose` is called only for the close button. */
   openWithCouponModel(
@@ -112,7 +112,7 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
   const { kind, coupons, model } = content;
   const modalUrl = model && 'modalUrl' in model ? model.modalUrl : undefined;
   const use = (item?: Parameters<OnUse>[0]) => listeners.current.onUse?.(item, kind, modalUrl, model);
-  const draw = () => {
+  const renderContent = () => {
     if (model?.AdType === 2)
       return (
         <AdvertPicture
@@ -146,14 +146,14 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
         >
           <Iconfont name="icon-fail" size={35} color={CommonStyle.white} />
         </Button>
-        {draw()}
+        {renderContent()}
         <View style={styles.below} />
       </Animated.View>
     </ModalBox>
   );
 }
 
-/** Nothing for a model that has nothing to show. */
+/** Undefined for a model without content. */
 const contentOf = (model: PopupAdvert | CouponGuideModal): Content | undefined => {
   if (model.AdType && !model.Data) return undefined;
   if (model.AdType === 1) return { kind: CouponModalTypes.PersonalRecommendProduct, coupons: [], model };

@@ -9,7 +9,7 @@ import { Colors } from '@/theme/colors';
 import { Card, CardButton, useCardSize } from './card';
 import { priceParts } from './priceParts';
 
-/** One wine for this user, and how its price comes about. */
+/** A recommended wine with its price breakdown. */
 export const RecommendedProduct = ({
   product,
   onUse,

@@ -30,7 +30,7 @@ interface CardProps {
   children: ReactNode;
 }
 
-/** What a small screen can't hold scrolls below the header. */
+/** On a small screen the content scrolls below the header. */
 export const Card = ({ color, header, headerRatio, overlap = 0, children }: CardProps) => {
   const { width } = useCardSize();
   return (

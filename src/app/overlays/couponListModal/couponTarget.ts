@@ -11,7 +11,7 @@ import type {
 import { recordOf } from '@/utils/recordOf';
 import { CouponModalTypes } from './CouponModalTypes';
 
-/** Where a press leads; nothing when it only closes the overlay. */
+/** The page that a press opens; undefined when it only closes the overlay. */
 export type CouponTarget =
   | { main: PushPayload }
   | { hkShop: HKJumpData }
@@ -73,12 +73,12 @@ const advertTarget = (advert: AdvertImageAd, pageCode?: string): CouponTarget =>
 const hkPage = (jumpPageName: string, given: AdvertImageAd['PageParams']): CouponTarget => {
   try {
     const params = recordOf(given);
-    // The Hong Kong shop's web pages bring a bar of their own.
+    // The Hong Kong shop's web pages render their own top bar.
     const jumpPageParams =
       params?.['url'] && params['showNavBar'] ? { ...params, showNavBar: false } : params;
     return { hkShop: { jumpPageName, jumpPageParams } };
   } catch {
-    return undefined; // Parameters that are not JSON.
+    return undefined; // Invalid JSON.
   }
 };
 

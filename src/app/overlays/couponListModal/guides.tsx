@@ -46,7 +46,7 @@ export const BirthdayGuide = ({ coupons, onUse }: Props) => {
   );
 };
 
-/** Shows what a paid Plus membership brings. */
+/** Lists the benefits of a paid Plus membership. */
 export const PlusFeeGuide = ({ coupons, onUse }: Props) => {
   const { margin } = useCardSize();
   return (

@@ -1,4 +1,4 @@
-/** A price as it is set: the whole number large, at most two decimals small, and none that say nothing. */
+/** Splits a price into its integer part and at most two decimals, without trailing zeros. */
 export const priceParts = (given?: string | number | null): { whole: string; decimals: string } => {
   const price = String(given ?? '');
   const point = price.indexOf('.');

@@ -10,7 +10,7 @@ import type { CouponListModalHandle } from './CouponListModal';
 import { CouponModalTypes } from './CouponModalTypes';
 import { type CouponTarget, couponTarget } from './couponTarget';
 
-/** Shows what a popup has to offer; a press on it closes the overlay and opens the page behind it. */
+/** Shows a popup's content; a press closes the overlay and opens the linked page. */
 export const showCouponModel = (
   modal: CouponListModalHandle,
   model: PopupAdvert | CouponGuideModal,

@@ -9,12 +9,12 @@ import { Colors } from '@/theme/colors';
 import type { NoticeDialogOptions } from '@/utils/NoticeUtil';
 
 export interface NoticeDialogHandle {
-  /** Takes the place of a dialog that is still open. */
+  /** Replaces a dialog that is still open. */
   open(options: NoticeDialogOptions): void;
   close(): void;
 }
 
-/** The dialog that any code of the app can raise. */
+/** The global dialog behind `NoticeUtil.showDialog`. */
 export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> }) {
   const { width } = useWindowDimensions();
   const box = useRef<ModalBoxHandle>(null);
@@ -28,7 +28,7 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
     close,
   }));
 
-  // Closed first: the callback may raise the next dialog, and that one stays.
+  // Close first: the callback may open the next dialog, which must stay open.
   const closeAnd = (callback?: () => void) => () => {
     close();
     callback?.();
@@ -81,7 +81,7 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   card: { maxHeight: '80%', borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.White },
-  // As high as its text, up to what the card has left.
+  // Grows with its text, up to the space left in the card.
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingVertical: 30, paddingHorizontal: 20 },
   icon: { textAlign: 'center' },

@@ -11,7 +11,7 @@ export interface NoticeLoadingModalHandle {
   close(): void;
 }
 
-/** Keeps the user from pressing anything while a page waits for a response. */
+/** Blocks all taps while a page waits for a response. */
 export default function NoticeLoadingModal({ ref }: { ref?: Ref<NoticeLoadingModalHandle> }) {
   const side = useWindowDimensions().width * 0.15;
   const box = useRef<ModalBoxHandle>(null);

@@ -8,14 +8,14 @@ import { accents } from '@/theme/accents';
 import { Colors } from '@/theme/colors';
 import type { MessageDialogOptions } from '@/utils/NoticeUtil';
 
-const SHOWN_FOR = 10_000;
+const AUTO_CLOSE_MS = 10_000;
 
 export interface NoticeMessageDialogHandle {
   open(options: MessageDialogOptions): void;
   close(): void;
 }
 
-/** A banner across the top, for what arrives while the user is busy with something else. */
+/** A banner at the top for messages that arrive while the app is in use. */
 export default function NoticeMessageDialog({ ref }: { ref?: Ref<NoticeMessageDialogHandle> }) {
   const [options, setOptions] = useState<MessageDialogOptions>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -27,7 +27,7 @@ export default function NoticeMessageDialog({ ref }: { ref?: Ref<NoticeMessageDi
   useImperativeHandle(ref, () => ({
     open(given) {
       clearTimeout(timer.current);
-      timer.current = setTimeout(close, SHOWN_FOR);
+      timer.current = setTimeout(close, AUTO_CLOSE_MS);
       setOptions(given);
     },
     close,

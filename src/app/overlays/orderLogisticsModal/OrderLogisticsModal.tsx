@@ -39,7 +39,7 @@ interface Shown extends Partial<WuLiuModalParams> {
 
 const nothing: Shown = { tracking: { ExpName: '', Status: [] } };
 
-/** Where an order is on its way; the buyer confirms here that it has arrived. */
+/** Tracks an order's delivery, and lets the buyer confirm its receipt. */
 export default function OrderLogisticsModal({ ref, accountIndexActions: actions }: Props) {
   const window = useWindowDimensions();
   const box = useRef<ModalBoxHandle>(null);
@@ -98,7 +98,7 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
     currentNavigation.navigate('WebViewPage', { url, title: '', showNavBar: true });
   };
 
-  // None before the carrier has the parcel.
+  // Empty until the carrier has the parcel.
   const steps = tracking.Status ?? [];
   return (
     <ModalBox
@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PrimaryRed,
   },
   confirmText: { fontSize: 13, color: Colors.White },
-  // Keeps the button's size while it works.
+  // Keeps the button's size while it is loading.
   hidden: { opacity: 0 },
 
   steps: { padding: 15 },

@@ -1,4 +1,4 @@
-/** The colours in which a cabinet app shows the views that both apps have. */
+/** A cabinet app's colours for the shared components. */
 export interface CabinetTheme {
   background: string;
   /** Fields and chips. */

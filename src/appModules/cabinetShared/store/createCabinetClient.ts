@@ -31,8 +31,7 @@ const PATHS_WITHOUT_CABINET_TOKEN = [
   '/shopapp/GetCabinetQuantityTopFourWinesPicture',
 ];
 
-export const shouldCheckCabinetToken = (paths: string[], url: string) =>
-  !paths.some(path => url.includes(path));
+const shouldCheckCabinetToken = (paths: string[], url: string) => !paths.some(path => url.includes(path));
 
 /** A list becomes its items joined by commas, and null the text "null". Undefined fields aren't sent. */
 const formText = (fields: object) =>

@@ -23,7 +23,7 @@ export const yearChoices = (count: number, thisYear = new Date().getFullYear()) 
   ...Array.from({ length: count }, (_, age) => String(thisYear - age)),
 ];
 
-/** Why a year can't be submitted; undefined when it can. */
+/** The validation error for a year, if any. */
 export const yearProblem = (text: string, thisYear = new Date().getFullYear()) => {
   if (text === NO_VINTAGE) return undefined;
   if (!/^\d{4}$/.test(text)) return '请输入四位有效年份或无年份';

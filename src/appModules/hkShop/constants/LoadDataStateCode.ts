@@ -1,13 +1,13 @@
-/** How far the data of a list or slice has come. */
+/** The load state of a list or slice. */
 export const LoadDataStateCode = {
   /** Nothing loaded yet, or a load to repeat. */
   RefreshToGetMore: 'LoadDataStateCode_RefreshToGetMore',
   NetworkError: 'LoadDataStateCode_NetworkError',
   LoadingData: 'LoadDataStateCode_LoadingData',
   LoadSuccess: 'LoadDataStateCode_LoadSuccess',
-  /** The list holds all there is. */
+  /** All pages are loaded. */
   NoData: 'LoadDataStateCode_NoData',
-  /** There is nothing at all. */
+  /** The list is empty. */
   NoDataToAll: 'LoadDataStateCode_NoDataToAll',
 } as const;
 export type LoadDataStateCode = (typeof LoadDataStateCode)[keyof typeof LoadDataStateCode];

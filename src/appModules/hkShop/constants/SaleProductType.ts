@@ -4,7 +4,7 @@ export const SaleProductType = {
   FUTURE: 'FUTURE',
   /** Bordeaux direct purchase. */
   FCL: 'OVERSEA',
-  /** Asks for the filter data of all channels. */
+  /** Requests the filter data of all channels. */
   ALL: 'ALL',
 } as const;
 export type SaleProductType = (typeof SaleProductType)[keyof typeof SaleProductType];

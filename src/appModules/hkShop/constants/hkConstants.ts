@@ -78,7 +78,7 @@ export const ProductType = {
 } as const;
 
 export const PushType = {
-  /** So spelt on the server. */
+  /** Misspelt, but the server's value. */
   recommend: 'recmmand',
   limitTime: 'limitTime',
   newPro: 'newPro',
@@ -115,7 +115,7 @@ export const WinnerShoppingActionType = {
   SpellSale: 'SpellSale',
 } as const;
 
-/** What the product page resumes after a login that it asked for. */
+/** The action that the product page resumes after a login. */
 export const ACTIONTYPE_LOGINBACK = {
   noAction: '',
   buyWineWithCode: 'buyWineWithCode',
@@ -133,7 +133,7 @@ export const PayPathStartPage = {
   startSomeOrder: 'startSomeOrder',
 } as const;
 
-/** What an order card offers. "cancel", "complete" and "delete" go to the server as they are. */
+/** The actions of an order card. "cancel", "complete" and "delete" are sent to the server unchanged. */
 export const orderActionType = {
   toPay: 'orderActionType_toPay',
   toConfirm: 'orderActionType_toConfirm',
@@ -151,17 +151,17 @@ export const orderActionType = {
 } as const;
 
 export const deliveryType = {
-  /** 自提 */
+  /** Self pick-up. */
   zt: 'zt',
-  /** 上门配送 */
+  /** Door delivery. */
   sm: 'sm',
-  /** 顺丰配送 */
+  /** Courier (顺丰). */
   sf: 'sf',
-  /** 寄存服务 */
+  /** Storage. */
   st: 'st',
 } as const;
 
-/** What an SMS code is asked for. */
+/** The purpose of an SMS code. */
 export const codeTypeToMobile = {
   register: 'register',
   findPassword: 'findPassword',

@@ -1,4 +1,4 @@
-/** The dimensions of a filter: section headings and, at once, the keys of what is selected in them. */
+/** The dimensions of a filter. Each is both a section heading and the key of that section's selection. */
 export const FilterDataTitle = {
   Channel: '渠道',
   Varietys: '类型',
@@ -10,7 +10,7 @@ export const FilterDataTitle = {
 } as const;
 
 export const sortTypes = {
-  /** The shop's own order. */
+  /** The default sort order. */
   sortType: 'sort',
   rsortType: 'rsort',
   priceType: 'price',
@@ -28,7 +28,7 @@ export const DepositOrderState = {
   CANCELLED: 'CANCELLED',
 } as const;
 
-/** How far the group buy of an order has come. */
+/** The state of an order's group buy. */
 export const SpellOrderState = {
   WAITING: 'waiting',
   SUCCESS: 'success',
@@ -49,12 +49,12 @@ export const CouponTypes = {
   DISCOUNT: 'discount',
   FULL_REDUCTION: 'FullReduction',
 } as const;
-/** Where a coupon counts. */
+/** The scope of a coupon. */
 export const CouponUseTypes = {
   /** In one sale channel. */
   SALE_PRODUCT_TYPE: 'saleProductType',
   UNIVERSAL: 'universal',
   special: 'special',
 } as const;
-/** How a page of coupons enters its list. */
+/** Whether a page of coupons replaces its list or is appended. */
 export const CouponUpdateModes = { APPEND: 'append', REPLACE: 'replace' } as const;

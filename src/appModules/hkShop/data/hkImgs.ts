@@ -30,11 +30,11 @@ const pictures = {
 };
 type ImgsName = keyof typeof pictures;
 
-/** Each name by itself. */
+/** Maps each name to itself. */
 export const imgsName = Object.fromEntries(Object.keys(pictures).map(name => [name, name])) as {
   [Name in ImgsName]: Name;
 };
 
-/** Nothing for a name that isn't in the table. */
+/** Undefined for an unknown name. */
 export const getHKImgsFile = (name?: string) =>
   name !== undefined && Object.hasOwn(pictures, name) ? pictures[name as ImgsName] : undefined;

@@ -42,5 +42,5 @@ const sections = tiers.map(
     `<p><b>会员权益：</b>${benefits.map((benefit, index) => `<br>${index + 1}. ${benefit}`).join('')}</p></div>`,
 );
 
-/** Shown for products that bring no `memberDescHtml`. */
+/** Shown for products without `memberDescHtml`. */
 export const memberDocument = `<div style="padding:10px 15px">${sections.join('<hr>')}</div>`;

@@ -52,7 +52,7 @@ const topicIcons = {
   sauternes_gcc: { backgroundColor: '#c5b904', picFile: CBEN_54 },
 };
 
-export type TopicIconEntry = typeof topicIcons.all;
+type TopicIconEntry = typeof topicIcons.all;
 
 /** The circle colour and picture for a category's `mobileIco`. */
 export const getTopicIconData = (key?: string | null): TopicIconEntry =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { hkRootPersistConfig } from './hkRootStore';
 
-test('an entry of an older version keeps the known fields of the ten lasting slices', async () => {
+test('an entry of an older version keeps the known fields of the ten persisted slices', async () => {
   const adverts = [{ appPicUrl: 'a' }, { appPicUrl: 'b' }];
   const _persist = { version: 8, rehydrated: true };
   const stored = {

@@ -121,7 +121,7 @@ const changesCustomer = (
   return type === setTokenTypes.success && !!login?.loginState && params?.username !== username;
 };
 
-/** The state of the Hong Kong shop. One customer's rows never show to the next. */
+/** The state of the Hong Kong shop. Customer data is cleared when the customer changes. */
 export const hkRootStore = (state: HKState | undefined, action: Action): HKState =>
   combined(state && changesCustomer(state, action) ? { ...state, ...withoutCustomerData } : state, action);
 

@@ -122,7 +122,7 @@ export class SaleProductPriceModel {
     this.maxAccount = Math.max(1, Math.floor(this.maxAccount / step)) * step;
   }
 
-  /** Settles the price to order at. A rank's discount never adds to a special price that is in force. */
+  /** Sets the final order price. A rank's discount is never added to an active special price. */
   checkOrderPrice(product: Product, rankType?: string | null) {
     if (this.activityType !== ModelActivityType.default && this.effectiveActivity) return;
     this.price = this.realPrice;

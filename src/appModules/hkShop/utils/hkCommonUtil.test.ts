@@ -19,7 +19,7 @@ test.each([
   ['confirmation first', { orderState: 'Paid', toConfirm: true }, '待确认', 'icon-write', '订单待确认中'],
   ['an unlisted state', 'TO_BE_PAY', '已失效', 'icon-fail', '该订单已失效，请重新购买'],
   ['nothing to read', {}, '已失效', 'icon-fail', '该订单已失效，请重新购买'],
-])('the head of an order: %s', (_, order, title, iconfontName, message) =>
+])('the status header of an order: %s', (_, order, title, iconfontName, message) =>
   expect(getFlowItemData(order)).toEqual({ title, iconfontName, message }),
 );
 

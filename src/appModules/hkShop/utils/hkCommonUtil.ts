@@ -26,7 +26,7 @@ export { OrderState, SaleProductType, SaleProductTypeName };
 
 export const { validEmailStr, validMobilePhone, validHKMobilePhone } = ExtraUtil;
 
-/** The head of an order: its state in words, with a glyph. */
+/** An order's status header: title, glyph and message. */
 export interface FlowItemData {
   title: string;
   iconfontName: string;
@@ -67,7 +67,7 @@ const flowItems: Record<string, readonly [title: string, iconfontName: string, m
   [DepositOrderState.CANCELLED]: cancelled,
 };
 
-/** Takes an order, or a state by itself. */
+/** Takes an order, or just its state. */
 export const getFlowItemData = (order: OrderLike | string): FlowItemData => {
   const {
     orderState = '',
@@ -80,7 +80,7 @@ export const getFlowItemData = (order: OrderLike | string): FlowItemData => {
   return isStored ? { title: '寄存中', iconfontName, message: '' } : { title, iconfontName, message };
 };
 
-/** The name that stands under the same key as the value does in its own table. */
+/** Looks up a value's key in `values` and returns the name under that key. */
 const nameOf = (values: Record<string, string>, names: Record<string, string>, value?: string) => {
   const key = Object.keys(values).find(candidate => values[candidate] === value);
   return key === undefined ? undefined : names[key];
@@ -108,7 +108,7 @@ export const getDepositOrderStateName = (state?: string): string =>
     state,
   ) ?? '已失效';
 
-/** The parts of a moment in the phone's own time zone; null for anything that isn't a number. */
+/** The date parts of a timestamp in local time; null for anything that isn't a number. */
 export const getDateTimeFromTS = (time: unknown) => {
   if (typeof time !== 'number') return null;
   const date = new Date(time);

@@ -6,7 +6,7 @@ import type { HKSession } from '../store/session/types';
 /** 32 lower-case hexadecimal digits. */
 export const getMd5String = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
-// Without characters that are easily taken for another.
+// Leaves out characters that look alike.
 const LETTERS = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678';
 
 export const getRandomString = (length?: number): string =>
@@ -38,6 +38,6 @@ export const signFrog = ({ secretKey, frog }: { secretKey: string; frog: string 
   signature: getMd5String(secretKey + hkSignatureLabels.frog + frog),
 });
 
-/** Anything less counts as no session. */
+/** An incomplete session counts as none. */
 export const isCompleteSession = (session?: HKSession | null): session is HKSession =>
   !!session?.secretKey && !!session.authToken && !!session.loginSubject;

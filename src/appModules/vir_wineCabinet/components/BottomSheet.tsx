@@ -12,7 +12,7 @@ import { BlueButton } from './formParts';
 interface Props {
   box: RefObject<ModalBoxHandle | null>;
   title: string;
-  /** Of the window's height. */
+  /** As a fraction of the window's height. */
   heightShare: number;
   onConfirm: () => void;
   onClosed?: () => void;

@@ -38,15 +38,15 @@ const dataAction =
   <Type extends string>(type: Type) =>
   (data: Data) => ({ type: own(type), data });
 
-export interface WineToDelete extends Pick<VirCabinetWineItem, 'layer'> {
+interface WineToDelete extends Pick<VirCabinetWineItem, 'layer'> {
   virWineId: Id;
 }
 
 /** The fields beyond the request's tell the store which bottle to change. */
-export interface CustomWineUpdate
+interface CustomWineUpdate
   extends CustomWineParams,
     Partial<Pick<VirCabinetWineItem, 'id' | 'layer' | 'isCustom'>> {
-  /** Leaves the store as it is. Misspelt, but callers name it so. */
+  /** Doesn't change the store. Misspelt, but used by callers under this name. */
   notUpateCustomWine?: boolean;
 }
 

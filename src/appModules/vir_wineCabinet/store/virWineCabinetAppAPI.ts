@@ -31,7 +31,7 @@ export interface CustomWineParams extends WineUpdate {
 }
 
 const { PRODUCTION, DEVELOPMENT, TEST } = CabinetBaseUrls;
-export const VirCabinetBaseUrls = { PRODUCTION, DEVELOPMENT, TEST };
+const VirCabinetBaseUrls = { PRODUCTION, DEVELOPMENT, TEST };
 
 // Only the production server recognises labels.
 const { current, get, postForm, postMultipart } = createCabinetClient(VirCabinetBaseUrls.PRODUCTION, {

@@ -4,7 +4,7 @@ import { isKeptPhoto } from '@/platform/keptPhotos/types';
 
 /** The photos of the recognition queue. */
 export const labelPhotos = {
-  /** Without lasting storage the camera's own photo serves, at least until a restart. */
+  /** If the copy fails, use the camera's temporary file, which lasts until a restart. */
   keep: (uri: string) => keptPhotos.keep(uri).catch(() => uri),
 
   /** Resolves undefined when the photo is gone, and rejects when the storage can't be read. */

@@ -71,7 +71,7 @@ test('nothing is reported after the manager is destroyed', async () => {
   expect(onState).not.toHaveBeenCalled();
 });
 
-test('a failed and a cancelled attempt leave the way free for the next', async () => {
+test('a failed and a cancelled attempt do not block the next one', async () => {
   phone.set('cabinet', 'noService');
   expect(await connect()).toEqual(['serviceUUID为空']);
   phone.set('cabinet', 'slow');
@@ -94,7 +94,7 @@ test('late device data are not taken for the reply to the Wi-Fi command', async 
   expect(heard.map(reply => wifiFailureOf(String(reply)))).toEqual(['酒柜Wi-Fi设置失败，未找到要连接的wifi']);
 });
 
-test('a write needs a link, and the cabinet a sound frame', async () => {
+test('a write needs a link, and the cabinet a valid frame', async () => {
   expect(await write(deviceDataFrame())).toEqual([]);
   await connect();
   expect(await write('AA01050553')).toEqual([]);

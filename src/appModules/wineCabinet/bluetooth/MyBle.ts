@@ -124,7 +124,7 @@ class BleManager {
       const { pending } = link;
       if (error || !value || !pending) return;
       const reply = Array.from(fromBase64(value), ExtraUtil.ten2Hex).join('');
-      // A late reply to an earlier command must not use up this one's wait.
+      // A late reply to an earlier command must not be taken for this one's.
       if (!isReplyTo(pending.frame, reply)) return;
       link.pending = undefined;
       pending.onReply(reply);

@@ -5,9 +5,9 @@ import { Colors } from '../constants/CabinetColors';
 
 interface Props {
   source: ImageSourcePropType;
-  /** Of the window's width. */
+  /** As a fraction of the window's width. */
   widthShare: number;
-  /** Width to height. */
+  /** Width divided by height. */
   ratio: number;
   caption?: string;
 }

@@ -49,7 +49,7 @@ export const WineItem = ({
           </Text>
         )}
         {(hasPrice || hasCount) && (
-          <View style={styles.facts}>
+          <View style={styles.details}>
             {hasPrice && <Text style={styles.label}>{item.priceTitle || '会员商城价'}</Text>}
             {hasPrice && <Text style={styles.price}>¥{price}</Text>}
             {hasCount && <Text style={styles.label}>(现存{count}瓶)</Text>}
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5, paddingRight: 10 },
   name: { fontSize: 15, color: Colors.whiteD1 },
   label: { fontSize: 12, color: Colors.gray78 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4, marginTop: 4 },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4, marginTop: 4 },
   price: { fontSize: 15, color: Colors.gold },
 });

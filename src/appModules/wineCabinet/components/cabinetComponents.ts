@@ -10,12 +10,11 @@ export {
 } from '@/components/screen/AndroidBackComponent';
 export { CabinetNavBar as NavBar } from './CabinetNavBar';
 export { CabinetPage } from './CabinetPage';
-export { CabinetTabBarItem as TabBarItem, ChosenWinesBadge } from './CabinetTabBarItem';
+export { CabinetTabBarItem as TabBarItem } from './CabinetTabBarItem';
 export { ChooseWineModal } from './ChooseWineModal';
 export { FullScreenRequestStateView } from './FullScreenRequestStateView';
 export { GoldButton } from './GoldButton';
 export { WineItem } from './WineItem';
-export { WinePicture } from './WinePicture';
 
 export const FooterRequestStateView = createFooterRequestStateView(Colors.black, Colors.gray78);
 export const DiscernBottomBar = createDiscernBottomBar(Colors.balck15, { fontSize: 18, color: Colors.gold });

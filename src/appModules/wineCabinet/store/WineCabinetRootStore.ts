@@ -28,10 +28,10 @@ const slices = combineReducers({
   Cabinet512Store,
 });
 
-export type WineCabinetState = ReturnType<typeof slices>;
+type WineCabinetState = ReturnType<typeof slices>;
 
-/** What survives an action: nothing of another user, and no wines of another cabinet. */
-const keptBy = (
+/** Clears another user's data and another cabinet's wines before the action is reduced. */
+const withoutStaleData = (
   state: WineCabinetState,
   action: BindCabinetAction | Logout | ReturnType<typeof discardServerData>,
 ): Partial<WineCabinetState> => {
@@ -58,7 +58,7 @@ const keptBy = (
 
 /** The state of the smart cabinets. */
 export const WineCabinetRootStore = (state: WineCabinetState | undefined, action: Action): WineCabinetState =>
-  slices(state?.BindCabinetStore && keptBy(state, action as BindCabinetAction), action);
+  slices(state?.BindCabinetStore && withoutStaleData(state, action as BindCabinetAction), action);
 
 /** Nothing of the branch has an entry of its own; the root entry holds it. */
 export const WineCabinetRootPersistConfig = persistBranch({

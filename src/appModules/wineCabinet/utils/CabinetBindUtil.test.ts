@@ -3,7 +3,7 @@ import { AesUtil } from '@/appModules/cabinetShared/utils/AesUtil';
 import { CabinetBindUtil } from './CabinetBindUtil';
 
 const timestamp = '1767225600000';
-// A cabinet's token has the same form as a screen's code: two enciphered parts.
+// A cabinet's token has the same form as a screen's code: two encrypted parts.
 const enciphered = AesUtil.getCabinetAuthToken;
 
 test.each([

@@ -132,7 +132,7 @@ const userBindCabinetNoScreen = ({
     },
   );
 
-/** Reads the enciphered part of the QR code on a cabinet's edit page. */
+/** Reads the encrypted part of the QR code on a cabinet's edit page. */
 const getCabinetInfoFromEditPageQrCode = (payload?: string | null) => {
   const [cabinetCode = '', timestamp = '', ...rest] =
     AesUtil.decrypt(payload?.trim() ?? '')?.split('&') ?? [];

@@ -17,7 +17,7 @@ import {
   CONTENT_SIZE,
   LINE_HEIGHT,
   MARGIN,
-  mostContentLines,
+  maxContentLines,
   TITLE_SIZE,
   textAreaHeight,
   titleLines,
@@ -46,7 +46,7 @@ const { isNullStr } = ExtraUtil;
 export const AdvertsSwiper = ({ data, imageHeightRatio = 7 / 15, customnNavigation, ...props }: Props) => {
   const window = useWindowDimensions();
   const width = props.width || window.width;
-  // By page: turning the carousel would take a running video away.
+  // Whether each page's video plays: an automatic page change would hide it.
   const [playing, setPlaying] = useState<boolean[]>([]);
   const adverts = data ?? [];
   const pictureHeight = width * imageHeightRatio;
@@ -125,7 +125,7 @@ const AdvertText = ({ advert, ...size }: { advert: AdvertItem; width: number; he
           {Title}
         </Text>
       )}
-      <Text numberOfLines={mostContentLines(lines)} style={styles.content}>
+      <Text numberOfLines={maxContentLines(lines)} style={styles.content}>
         {Content}
       </Text>
     </View>

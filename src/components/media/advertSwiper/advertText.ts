@@ -9,7 +9,7 @@ export const MARGIN = 10;
 
 const { isNullStr } = ExtraUtil;
 
-/** The lines that a text of Chinese characters takes. */
+/** The number of lines that a Chinese text needs. */
 const linesOf = (text: string, fontSize: number, windowWidth: number) =>
   Math.ceil(text.length / Math.floor((windowWidth - 2 * MARGIN) / fontSize));
 
@@ -17,9 +17,9 @@ export const titleLines = (title: string, windowWidth: number) =>
   Math.min(linesOf(title, TITLE_SIZE, windowWidth), 2);
 
 /** A short title leaves room for one more line. */
-export const mostContentLines = (ofTitle: number) => (ofTitle === 2 ? 5 : 6);
+export const maxContentLines = (ofTitle: number) => (ofTitle === 2 ? 5 : 6);
 
-/** The height under all pictures: as much as an only advert needs, or what any of several may need. */
+/** The text height under the pictures: exact for a single advert, the maximum for several. */
 export const textAreaHeight = (adverts: AdvertItem[], windowWidth: number): number => {
   const content = adverts.find(({ Content }) => !isNullStr(Content))?.Content;
   if (!content) return 0;
@@ -28,5 +28,5 @@ export const textAreaHeight = (adverts: AdvertItem[], windowWidth: number): numb
   const title = adverts[0]?.Title;
   const ofTitle = isNullStr(title) ? 2 : titleLines(title, windowWidth);
   const ofContent = linesOf(content, CONTENT_SIZE, windowWidth);
-  return heightOf(ofTitle + Math.min(ofContent, mostContentLines(ofTitle)));
+  return heightOf(ofTitle + Math.min(ofContent, maxContentLines(ofTitle)));
 };

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 
-/** Tells how to allow the camera. A tap anywhere on it opens the app's system settings. */
+/** Explains how to allow the camera. A tap anywhere on it opens the app's system settings. */
 export const CameraRefused = ({ buttonText }: { buttonText?: string }) => (
   <Button guard="main" style={styles.notice} onPress={RNBridgeModuleUtil.gotoAppSetting}>
     <Iconfont name="icon-tip-full" size={60} color={CommonStyle.black9} />

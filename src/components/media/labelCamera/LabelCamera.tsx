@@ -19,7 +19,7 @@ const PHOTO_QUALITY = 0.2;
 export interface LabelCameraHandle {
   /** Brings the framing guide back. Returns whether the help picture was shown. */
   dismissHelp(): boolean;
-  /** Resolves nothing when the camera isn't ready, is busy, or fails. A photo switches the torch off. */
+  /** Resolves undefined when the camera isn't ready, is busy, or fails. A photo switches the torch off. */
   takePhoto(): Promise<Photo | undefined>;
 }
 

@@ -8,7 +8,7 @@ import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { CartSums } from './localCart';
 
-export interface FastDeliveryCartBarProps extends CartSums {
+interface FastDeliveryCartBarProps extends CartSums {
   /** Whether the shop is open. */
   onSale: boolean;
   showChat?: boolean;

@@ -70,13 +70,13 @@ export const HKHeader = ({
   backgroundColor = Colors.White,
 }: HKHeaderProps) => (
   <View style={[styles.row, { backgroundColor }]}>
-    <View style={styles.left}>{headerLeft && draw(headerLeft)}</View>
-    <View style={styles.title}>{title && draw(title)}</View>
-    <View style={styles.right}>{headerRight && draw(headerRight)}</View>
+    <View style={styles.left}>{headerLeft && renderElement(headerLeft)}</View>
+    <View style={styles.title}>{title && renderElement(title)}</View>
+    <View style={styles.right}>{headerRight && renderElement(headerRight)}</View>
   </View>
 );
 
-const draw = (element: Element) => {
+const renderElement = (element: Element) => {
   switch (element.type) {
     case 'renderView':
       return element.renderView?.();

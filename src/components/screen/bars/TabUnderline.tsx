@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import type { TabBarProps } from '@/components/ui/TabView';
 
 interface Props extends Pick<TabBarProps, 'scrollValue'> {
-  /** Of one tab. */
+  /** The width of one tab. */
   width: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -1,4 +1,4 @@
-/** What a page's top bar and the phone's status bar look like together. */
+/** The colour schemes of a page's top bar and the status bar. */
 export const themeSet = {
   BLACK_THEME: 'black-theme',
   WHITE_THEME: 'white-theme',

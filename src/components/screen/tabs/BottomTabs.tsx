@@ -43,7 +43,7 @@ interface Props<Routes, Outer> {
   /** With 'none', going back from any tab closes the page around the tabs instead of showing the first tab. */
   backBehavior?: 'initialRoute' | 'none';
   colors?: { background?: string; border?: string; active?: string; inactive?: string };
-  /** Of the page around the tabs. */
+  /** The navigation of the page around the tabs. */
   navigation: PageNavigation<Routes>;
   /** Handles the taps of all tabs; call `select` on the ref to show one. */
   onPress?: (index: number) => void;

@@ -49,11 +49,11 @@ type Props = RootPageProps<'WineLabelSearchRecordList'> &
 interface State {
   currentTab: number;
   isEnableEdit: boolean;
-  /** Of all tabs. */
+  /** The selection across all tabs. */
   selectedIds: string[];
 }
 
-/** The user's label photos, and what became of them. */
+/** The user's label photos and their recognition results. */
 class WineLabelSearchRecordList extends BasePage<Props, State> {
   private readonly userName = String(this.props.params.userName || this.props.loggedInName || '');
   private readonly initialPage =

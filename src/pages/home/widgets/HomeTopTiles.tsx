@@ -26,7 +26,7 @@ interface Props {
     bottomRightTextStyle?: StyleProp<TextStyle>;
     defaultBackgroundImage: ImageSourcePropType;
   };
-  /** Its place, for analytics. */
+  /** Its position, for analytics. */
   location: number;
   customNavigate: CustomNavigate;
   mainPageStore: { appHomeTopSwiperIntervalTime?: number };

@@ -6,7 +6,7 @@ import type { CustomNavigate } from '@/navigation/pageNavigator';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { type KnowledgeCategory, wineKnowledgeCategories } from './wineKnowledgeCategories';
 
-/** "红酒知识": the ways into the knowledge site. */
+/** "红酒知识": links into the knowledge site. */
 export const KnowledgeCategoryGrid = ({ customNavigate }: { customNavigate: CustomNavigate }) => {
   const { width } = useWindowDimensions();
   const open = ({ url, unit }: KnowledgeCategory) =>

@@ -15,7 +15,7 @@ interface Props {
 
 export const topicTag = ({ id }: IndexTopicCategoryModel) => `TopicItem/${id}/`;
 
-/** The head of a series of wines; the first of them follow as rows of the feed. */
+/** The header of a series; its first wines follow as rows of the feed. */
 export const TopicItem = ({ data, customNavigate }: Props) => {
   const width = useWindowDimensions().width - 20;
   const { id, productType, showWhiteWine, Title, ProductCount, AdPictureUrl } = data;

@@ -8,7 +8,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 
 const { isHttpStartUrl, isNullStr } = ExtraUtil;
 
-/** What a tile says, shows and opens while the server has nothing for it. */
+/** A tile's default text, picture and link. */
 export interface TileDefaults {
   bottomRightText: string;
   defaultLinkUrl: string;

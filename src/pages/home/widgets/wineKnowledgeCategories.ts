@@ -11,10 +11,10 @@ import { accents } from '@/theme/accents';
 
 export interface KnowledgeCategory {
   icon: ImageSourcePropType;
-  /** Of the circle behind the icon. */
+  /** The colour of the circle behind the icon. */
   iconBgColor: string;
   title: string;
-  /** On the mobile knowledge site. */
+  /** The path on the mobile knowledge site. */
   url: string;
   /** The title of the page. */
   unit: string;

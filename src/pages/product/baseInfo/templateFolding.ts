@@ -4,7 +4,7 @@ const UNFOLD_MARKER = 1;
 const FOLD_MARKER = 2;
 const FOLDED = 3;
 
-/** By index, what taps have changed about the first view. */
+/** The templates that taps have folded or unfolded, by index. */
 export type ShownTemplates = Record<number, boolean | undefined>;
 
 const isHiddenAtFirst = ({ ImageType }: PictureTemplate) => ImageType === FOLD_MARKER || ImageType === FOLDED;

@@ -10,7 +10,7 @@ import type { PurchaseButton } from './purchaseButtons';
 export const FOOTER_HEIGHT = 50;
 
 interface Props extends PurchaseButton {
-  /** The server's look for the buy button. */
+  /** The buy button's style from the server. */
   config?: ProductDetailModel['bottomBuyNowBtnConfig'];
   isBusy?: boolean;
   disabled?: boolean;

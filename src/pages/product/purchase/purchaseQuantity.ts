@@ -2,7 +2,7 @@ import type { ProductDetailModel } from '@/store/productDetail/records';
 import { isFutures, isSingleWine, numberOf } from '../productModel';
 
 const OUT_OF_STOCK = '库存不足';
-const MOST_SHOWN_STOCK = 60;
+const MAX_SHOWN_STOCK = 60;
 
 export const packSize = ({ SpecPrice }: ProductDetailModel, packIndex: number) =>
   numberOf(SpecPrice?.[packIndex]?.Specification) || 1;
@@ -12,12 +12,12 @@ export const stockInPacks = (product: ProductDetailModel, packIndex: number) =>
 
 export const stockText = (product: ProductDetailModel, packIndex: number) => {
   const stock = stockInPacks(product, packIndex);
-  const amount = product.StockQuantityDesc ?? (stock > MOST_SHOWN_STOCK ? `${MOST_SHOWN_STOCK}+` : stock);
+  const amount = product.StockQuantityDesc ?? (stock > MAX_SHOWN_STOCK ? `${MAX_SHOWN_STOCK}+` : stock);
   const unit = isSingleWine(product) && !product.SpecPrice?.length ? ' 瓶' : '';
   return `${isFutures(product) ? '可售' : '库存'} ${amount}${unit}`;
 };
 
-/** Why an order's limit refuses this many packs, if it does. An invite code has a limit of its own. */
+/** The order limit's error for this many packs, if any. An invite code has its own limit. */
 export const limitRefusal = (product: ProductDetailModel, quantity: number, hasCode: boolean) => {
   const limit = numberOf(hasCode ? product.BuyCodeLimitQuantity : product.LimitQuantity);
   if (limit <= 0 || quantity <= limit) return undefined;

@@ -78,7 +78,7 @@ export const usePurchase = (item: ProductDetailModel, closeModal: () => void) =>
         quantity: Number(order.quantity),
         type: item.Type,
         callBackSuccessFn: afterCheck(proceed),
-        // The warehouse's objection is a warning: whoever accepts it may still buy.
+        // The warehouse's message is only a warning: the customer may confirm it and buy.
         callBackFailFn: afterCheck(title =>
           NoticeUtil.showDialog({
             title,

@@ -36,10 +36,10 @@ export const WineryTab = ({ product }: { product: ProductDetailModel }) => {
       {Area && !ExtraUtil.isEmptyObj(Area) && (
         <Article tabLabel="产区详情">
           <Title name={Area.chineseName} foreign={Area.ForeignName} />
-          <Fact label="葡萄品种：" value={Area.grapeVariety} />
-          <Fact label="气候：" value={Area.climate} isIndented />
-          <Fact label="土壤：" value={Area.soil} isIndented />
-          <Html html={Area.Content} style={[texts.prose, styles.afterFacts]} />
+          <InfoRow label="葡萄品种：" value={Area.grapeVariety} />
+          <InfoRow label="气候：" value={Area.climate} isIndented />
+          <InfoRow label="土壤：" value={Area.soil} isIndented />
+          <Html html={Area.Content} style={[texts.prose, styles.afterInfoRows]} />
         </Article>
       )}
       {grape && (
@@ -70,10 +70,10 @@ const Title = ({ name, foreign }: { name?: string; foreign?: string }) => (
   </Text>
 );
 
-const Fact = ({ label, value, isIndented }: { label: string; value?: string; isIndented?: boolean }) =>
+const InfoRow = ({ label, value, isIndented }: { label: string; value?: string; isIndented?: boolean }) =>
   !!value && (
-    <Text style={[styles.fact, isIndented && styles.indented]}>
-      <Text style={styles.factLabel}>{label}</Text>
+    <Text style={[styles.infoRow, isIndented && styles.indented]}>
+      <Text style={styles.infoLabel}>{label}</Text>
       {value}
     </Text>
   );
@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
   article: { padding: INSET },
   title: { marginVertical: 10, fontSize: 15, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   cover: { alignSelf: 'center', marginBottom: 6 },
-  fact: { fontSize: 12, lineHeight: 22 },
-  factLabel: { color: CommonStyle.black9 },
+  infoRow: { fontSize: 12, lineHeight: 22 },
+  infoLabel: { color: CommonStyle.black9 },
   indented: { marginLeft: 24 },
-  afterFacts: { marginTop: 10 },
+  afterInfoRows: { marginTop: 10 },
   chips: { marginVertical: 6, justifyContent: 'center' },
 });

@@ -12,7 +12,7 @@ const FROM_SHORT_VIDEO = 3;
 
 type Product = Pick<ProductDetailModel, 'Id' | 'Type' | 'SpecPrice'>;
 
-export interface PriceRow {
+interface PriceRow {
   amount?: number;
   tag?: { text: string; backgroundColor: string; color: string };
 }

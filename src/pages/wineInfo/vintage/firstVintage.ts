@@ -6,7 +6,7 @@ type Year = VintageItem['Year'] | undefined;
 /** Years come as numbers and as text. */
 export const isSameYear = (a: Year, b: Year) => String(a) === String(b);
 
-/** Stands for no particular vintage. */
+/** The overview, which isn't tied to a vintage. */
 export const overviewItem = (WineId: string): VintageItem => ({ Id: '', WineId, Year: '概览' });
 
 /** The vintages to offer, and the one to start on. The overview is offered only when no vintage fits. */

@@ -6,7 +6,7 @@ const { isNullStr } = ExtraUtil;
 const NO_PRICE = '暂无价格信息';
 const MALL_PRICE = '会员商城价';
 
-export type PriceLine =
+type PriceLine =
   | { kind: 'text'; text: string }
   /** With `colors` the title is a badge. */
   | {

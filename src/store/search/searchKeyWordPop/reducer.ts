@@ -2,7 +2,7 @@ import { StoreStatusCode, sliceReducer, statusOf } from '@/store/kit/slice';
 import type { SearchPopEntry } from '@/store/search/records';
 import type { SearchKeyWordPopAction } from './actions';
 
-export interface SearchKeyWordPopStore {
+interface SearchKeyWordPopStore {
   statusTip: string;
   statusCode: StoreStatusCode;
   searchKeyWordList: SearchPopEntry[];

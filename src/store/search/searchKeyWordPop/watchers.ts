@@ -1,8 +1,8 @@
-import { watch, workOf } from '@/store/kit/watch';
+import { lazyWorkers, watch } from '@/store/kit/watch';
 import { searchKeyWordPopActions } from './actions';
 
-const work = workOf(() => import('./workers'));
+const worker = lazyWorkers(() => import('./workers'));
 
 export const searchKeyWordPopWatchers = [
-  watch(searchKeyWordPopActions.searchKeyWordPop_requestStart, work('loadSearchPops')),
+  watch(searchKeyWordPopActions.searchKeyWordPop_requestStart, worker('loadSearchPops')),
 ];

@@ -9,7 +9,7 @@ import { type NoticeDialogOptions, NoticeUtil } from '@/utils/NoticeUtil';
 import type { keywordHistory } from '../../utils/keywordHistory';
 import type { CabinetTheme } from '../CabinetTheme';
 
-export interface KeywordSearchProps extends ScreenProps {
+interface KeywordSearchProps extends ScreenProps {
   theme: CabinetTheme;
   history: ReturnType<typeof keywordHistory>;
   /** A known keyword keeps its place in the history. Otherwise every search goes to the front. */

@@ -28,7 +28,7 @@ interface Props extends TicketTerms {
   /** The colour behind the ticket, for its notches. */
   gapColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** These three taps are guarded already. */
+  /** These three handlers are already guarded against double taps. */
   onGetCoupon?: () => void;
   onUseCoupon?: () => void;
   onPresentCoupon?: () => void;

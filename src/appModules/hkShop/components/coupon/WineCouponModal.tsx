@@ -168,7 +168,7 @@ class WineCashSheet extends Component<Props, State> {
         const data = objectOf(body);
         if (!data) return fail(body.message || '红酒券使用失败');
         const allowed = Number(data.wineCashSave ?? 0);
-        // Another amount than the one asked for is only shown; a second press applies it.
+        // If the server allows a different amount, it is only shown; a second press applies it.
         this.setState({ isPricing: false });
         if (allowed === wineCash) this.report({ result: true, data });
         else this.setState({ amount: String(Math.floor(allowed)) });

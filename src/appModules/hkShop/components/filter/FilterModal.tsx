@@ -17,7 +17,7 @@ import {
 } from '../../utils/filterSelection';
 import { type FilterSection, SportFilterModalContentItem } from './SportFilterModalContentItem';
 
-export interface FilterModalHandle {
+interface FilterModalHandle {
   /** Empties the selection and, unless `stayOpen`, applies it. Also works while the panel is hidden. */
   clearFilterCondition(stayOpen?: boolean): void;
 }

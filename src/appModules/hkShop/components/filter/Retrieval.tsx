@@ -11,7 +11,7 @@ const { ascOrder, descOrder } = sortDirection;
 
 export const RETRIEVAL_HEIGHT = 45;
 
-export interface RetrievalProps extends SeriesProps {
+interface RetrievalProps extends SeriesProps {
   Sort: string;
   Direction?: string;
   /** "综合" has no direction; the owner also clears the group-buy filter on it. */

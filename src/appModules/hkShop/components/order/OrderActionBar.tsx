@@ -25,7 +25,7 @@ const buttons: Record<OrderButton, { text: string; fill?: string }> = {
 
 interface Props {
   order: HKOrder;
-  /** The tap is guarded already. */
+  /** Already guarded against double taps. */
   onButtonPress?: (action: OrderAction, order: HKOrder) => void;
   contactButtonVisible?: boolean;
   onContactButtonPress?: () => void;

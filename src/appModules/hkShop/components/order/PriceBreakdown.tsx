@@ -3,7 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 import { PriceBadge } from '../product/PriceBadge';
 
-export interface Saving {
+interface Saving {
   title: string;
   /** Without the minus sign. */
   amount: string;

@@ -45,7 +45,7 @@ const stateNames: Record<string, string> = {
   [OrderState.ToConfirm]: '待确认',
 };
 
-export const getOrderStateName = ({ orderState, toConfirm, storageOrder }: HKOrder) => {
+const getOrderStateName = ({ orderState, toConfirm, storageOrder }: HKOrder) => {
   if (orderState === OrderState.Paid && toConfirm) return '待确认';
   if (storageOrder && (orderState === OrderState.Paid || orderState === OrderState.Shipped)) return '寄存中';
   return stateNames[orderState ?? ''] ?? '已失效';
@@ -58,7 +58,7 @@ const spellStateNames: Record<string, string> = {
   [SpellOrderState.TIMEOUT]: '拼购超时',
 };
 
-export const getSpellOrderStateName = (state?: string | null) => spellStateNames[state ?? ''] ?? '';
+const getSpellOrderStateName = (state?: string | null) => spellStateNames[state ?? ''] ?? '';
 
 export const cardStateText = (order: HKOrder) => {
   if (order.depositId) return getDepositOrderStateName(order.depositState ?? undefined);

@@ -26,7 +26,7 @@ export class QuantityDialog extends Component<Props, State> {
   override state: State = { source: {}, index: -1 };
   private readonly box = createRef<ModalBoxHandle>();
   private readonly toast = createRef<ToastHandle>();
-  /** What follows the closing; the backdrop and the back button leave it unset, which cancels. */
+  /** Runs after closing. The backdrop and the back button leave it unset, which cancels. */
   private afterClose?: () => void;
 
   open = (source: QuantitySource, index: number, callback?: () => void) => {

@@ -40,7 +40,7 @@ interface Props {
   onChangeQuantity?: (quantity: number) => void;
   /** Unchecked, while typing. */
   onChangeText?: (quantity: number | '') => void;
-  /** Follows `onChangeQuantity`; `result` judges what was typed. */
+  /** Called after `onChangeQuantity`; `result` is the validation result of the typed text. */
   onBlur?: (validation: QuantityValidation) => void;
 }
 

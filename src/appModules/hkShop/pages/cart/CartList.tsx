@@ -133,7 +133,7 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
     return (
       <TotalBar
         text={isEdit ? '删除' : '购买'}
-        // The server prices its own cart, so a quantity on its way must arrive first.
+        // The server prices its own cart, so pending quantity requests must finish first.
         disabled={checkedQuantity === 0 || this.state.openChanges > 0}
         onPress={isEdit ? this.onDeleteProducts : this.toEditOrder}
       >

@@ -47,7 +47,7 @@ type Props = CheckoutPageProps<'EditOrder'> & ConnectedProps<typeof connector>;
 interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>;
   email?: string;
-  /** Opened at launch, the page may be there before the login. */
+  /** When opened at launch, the page may mount before the login is restored. */
   awaitsLogin: boolean;
   supportDeposit: boolean;
   wineCouponModalVisible: boolean;
@@ -57,7 +57,7 @@ interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   created?: HKAddOrderReply;
 }
 
-/** The order form. It adds up nothing: every figure is the server's. */
+/** The order form. All amounts come from the server. */
 class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly lines = filled(this.props.params.model?.productList);
   private readonly cartType = this.props.params.model?.cartType;
@@ -261,7 +261,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     };
   }
 
-  /** The coupons count as chosen only together with their price. */
+  /** The chosen coupons are stored only once they have been priced. */
   private getPrivilegePreOrderResult(coupons: number[] | 'auto') {
     const id = ++this.pricingId;
     const finish = this.whileMounted((outcome: HKPreOrderResult | string) => {

@@ -19,7 +19,7 @@ interface Props {
   types: DeliveryType[];
   delivery: Delivery;
   onChange: (change: Partial<Delivery>) => void;
-  /** What the person who collects the wine is called. */
+  /** The label of the contact person. */
   collectorTitle: string;
   hkNavigation: HKNavigation;
   onOpenNotes: () => void;

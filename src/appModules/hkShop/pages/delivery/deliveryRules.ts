@@ -19,7 +19,7 @@ export const needsAddress = (type: DeliveryType) => type === 'sm' || type === 's
 export const offersDoorDelivery = (rules: HKDeliveryRules | null, amount?: number | string | null) =>
   !!rules && Number(amount) > 0 && Number(rules.je ?? 0) < Number(amount);
 
-/** Door delivery gives way to self pick-up when it isn't offered. */
+/** Falls back to self pick-up when door delivery isn't offered. */
 export const allowedType = (type: DeliveryType, hasDoorDelivery: boolean) =>
   type === 'sm' && !hasDoorDelivery ? 'zt' : type;
 
@@ -39,7 +39,7 @@ export const selectDeliveryData = ({ hkRootStore }: RootState) => ({
   loginSubject: hkRootStore.UserLoginBaseInfoStore.ResultData,
 });
 
-/** What the customer has entered, over what the account holds. The account may arrive after the page opens. */
+/** The customer's input, with the account's values as defaults. The account may load after the page opens. */
 export const deliveryOf = (
   entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>,
   { addresses, loginSubject }: ReturnType<typeof selectDeliveryData>,

@@ -270,7 +270,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
           entered.deliveryType,
           offersDoorDelivery(this.props.rules, checked.finalPrice),
         );
-        // A changed way of delivery must be seen before it is submitted.
+        // A changed delivery method must be shown before it is submitted.
         this.setState(
           { checked, checkState: 'current', entered: { ...entered, deliveryType } },
           deliveryType === entered.deliveryType ? onChecked : undefined,

@@ -27,8 +27,7 @@ export const storedWinesOf = (record?: HKOrder): StoredWine[] =>
     }))
     .filter(wine => wine.surplusQuantity > 0);
 
-export const quantityOf = (wine: StoredWine) =>
-  Math.min(wine.selectedDeliveryQuantity || 1, wine.surplusQuantity);
+const quantityOf = (wine: StoredWine) => Math.min(wine.selectedDeliveryQuantity || 1, wine.surplusQuantity);
 
 export const chosenProducts = (wines: StoredWine[]): DeliveryProduct[] =>
   wines
@@ -73,7 +72,7 @@ export const confirmationText = (type: DeliveryType) => {
 
 export type FeeChoice = 'Price' | 'Point';
 
-/** An amount of 0 is no way to pay. */
+/** A payment method with an amount of 0 isn't offered. */
 export const feeChoices = ({ deliveryPrice, deliveryPoint }: DeliveryCheckResult): FeeChoice[] => [
   ...(Number(deliveryPrice) > 0 ? (['Price'] as const) : []),
   ...(Number(deliveryPoint) > 0 ? (['Point'] as const) : []),

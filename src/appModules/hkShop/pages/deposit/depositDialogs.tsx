@@ -12,7 +12,7 @@ import { showToast } from '../../utils/notices';
 import { formStyles } from '../delivery/formParts';
 import { type FeeChoice, feeChoices, feeMessage } from './collection';
 
-interface QuestionProps {
+interface ChoiceDialogProps {
   visible: boolean;
   title: string;
   onConfirm: () => void;
@@ -20,8 +20,8 @@ interface QuestionProps {
   children: ReactNode;
 }
 
-/** A dialog that only its buttons end. */
-const Question = ({ visible, title, onConfirm, onCancel, children }: QuestionProps) => {
+/** A dialog that only its buttons close. */
+const ChoiceDialog = ({ visible, title, onConfirm, onCancel, children }: ChoiceDialogProps) => {
   const dialog = useRef<ModalBoxHandle>(null);
   useEffect(() => dialog.current?.[visible ? 'open' : 'close'](), [visible]);
   return (
@@ -41,7 +41,7 @@ const Question = ({ visible, title, onConfirm, onCancel, children }: QuestionPro
 };
 
 interface FeeProps {
-  /** The dialog is open while there is one. */
+  /** The dialog is open while this is set. */
   fee?: DeliveryCheckResult;
   onConfirm: (choice: FeeChoice) => void;
   onCancel: () => void;
@@ -63,7 +63,7 @@ export const DeliverySubmitDialogModal = ({ fee, onConfirm, onCancel }: FeeProps
     </Tick>
   );
   return (
-    <Question
+    <ChoiceDialog
       visible={!!fee}
       title="免费储存已超期"
       onConfirm={() => chosen && onConfirm(chosen)}
@@ -72,7 +72,7 @@ export const DeliverySubmitDialogModal = ({ fee, onConfirm, onCancel }: FeeProps
       <Text style={[formStyles.text, styles.message]}>{feeMessage(fee ?? {})}</Text>
       {row('Price', `${fee?.deliveryPrice ?? 0}元港币`)}
       {row('Point', `${fee?.deliveryPoint ?? 0}积分`)}
-    </Question>
+    </ChoiceDialog>
   );
 };
 
@@ -98,7 +98,7 @@ export const SelectSelfGetTimeDialogModal = ({
     else onConfirm(`${day.dateStr}${interval.timeStr}`);
   };
   return (
-    <Question {...dialog} title="请选择自提时间" onConfirm={confirm}>
+    <ChoiceDialog {...dialog} title="请选择自提时间" onConfirm={confirm}>
       <View style={styles.columns}>
         <Column
           options={days.map(({ dateStr, valid }) => ({ text: dateStr, valid }))}
@@ -114,7 +114,7 @@ export const SelectSelfGetTimeDialogModal = ({
           onChoose={index => setChoice({ dateIndex, timeIndex: index })}
         />
       </View>
-    </Question>
+    </ChoiceDialog>
   );
 };
 

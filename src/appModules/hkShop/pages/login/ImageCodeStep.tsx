@@ -62,7 +62,7 @@ export abstract class ImageCodeStep<
     const { codeSign, checkImageCodeStart, getImageCodeStart, isHadExistStart } = this.props;
     const { phoneNumber, validateCode } = this.state;
     const onVerified = (sign: string) => {
-      // A picture serves one verification only.
+      // Each image code can be verified only once.
       getImageCodeStart();
       isHadExistStart({
         params: phoneNumber,

@@ -10,7 +10,7 @@ import { signFrog } from '../../utils/hkToken';
 export const VERIFICATION_FAILED = '验证信息失败，请重新登录';
 
 interface Callbacks {
-  /** The session is stored; the page still has to announce it. */
+  /** The session is stored; the page still has to emit the login event. */
   onSession(session: HKSession): void;
   onFailure(message: string | undefined, step: 'login' | 'token'): void;
 }

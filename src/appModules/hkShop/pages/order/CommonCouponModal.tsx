@@ -9,7 +9,7 @@ import type { HKDeliveryCoupon } from '../../store/order/types';
 import { textOr } from '../../utils/notices';
 
 interface Props {
-  /** The box is open while there is one. */
+  /** The modal is open while this is set. */
   coupon?: HKDeliveryCoupon | null;
   onClose: () => void;
   onUse: () => void;

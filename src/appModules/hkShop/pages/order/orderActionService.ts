@@ -29,7 +29,8 @@ interface Host {
   checkOrderItem?(order: HKOrder): void;
 }
 
-const ask = (title: string, callbackConfirm: () => void) => NoticeUtil.showDialog({ title, callbackConfirm });
+const confirm = (title: string, callbackConfirm: () => void) =>
+  NoticeUtil.showDialog({ title, callbackConfirm });
 
 /** Carries out the buttons of orders, storage records and collections for the page that shows them. */
 export class orderActionService {
@@ -48,15 +49,17 @@ export class orderActionService {
       case Action.buyAgain:
         return this.buyAgain(order);
       case Action.cancleOrder:
-        return ask('确认取消订单？', () => this.editOrder(order, action));
+        return confirm('确认取消订单？', () => this.editOrder(order, action));
       case Action.deleteOrder:
-        return ask('确认删除订单？', () => this.editOrder(order, action));
+        return confirm('确认删除订单？', () => this.editOrder(order, action));
       case Action.confirmReceipt:
-        return ask('确认完成订单？', () => this.editOrder(order, action));
+        return confirm('确认完成订单？', () => this.editOrder(order, action));
       case Action.toPay:
         return this.pay([order], showAlert);
       case Action.cancelSpellOrder:
-        return ask('请联系专属品酒师沟通退款事宜！', () => consultationOnline(screenProps.homeNavigation));
+        return confirm('请联系专属品酒师沟通退款事宜！', () =>
+          consultationOnline(screenProps.homeNavigation),
+        );
       case Action.depositToDelivery:
         return this.collect(order);
       case Action.depositToPay:
@@ -70,7 +73,7 @@ export class orderActionService {
           },
         });
       case Action.depositCancelDelivery:
-        return ask('确认取消该提货？', () => this.cancelDelivery(order));
+        return confirm('确认取消该提货？', () => this.cancelDelivery(order));
       case Action.toConfirm:
         return order.toConfirm && this.toConfrimOrderList([order]);
     }
@@ -172,7 +175,7 @@ const reportChange = (reply: HKApiResponse) =>
     ? eventBus.emit(events.ReloadOrderListAndInfo)
     : showAlert(`操作失败，${textOr(reply.message, RETRY_LATER)}`);
 
-/** The response, or the text of a failure. */
+/** The response, or an error message. */
 const depositReply = (start: (callbacks: DepositCallbacks<HKApiResponse>) => { type: string }) =>
   new Promise<HKApiResponse | string>(resolve =>
     currentStore().dispatch(
@@ -183,7 +186,7 @@ const depositReply = (start: (callbacks: DepositCallbacks<HKApiResponse>) => { t
     ),
   );
 
-/** What the cashier is to collect for the orders, or the text of a failure. */
+/** The cashier's amounts for the orders, or an error message. */
 const payOrderOf = async (orders: HKOrder[]) => {
   let serialNumber = orders[0]?.encryptSeriaNumber ?? '';
   if (orders.length > 1) {

@@ -115,35 +115,35 @@ export const OrderInfoPS = ({ data, navigation }: LinkingProps) => {
   if (data.depositId)
     return (
       <View style={[styles.block, styles.apart]}>
-        <Fact title="寄存单号" value={data.depositNo} />
+        <InfoRow title="寄存单号" value={data.depositNo} />
         <Button
           style={styles.row}
           role="link"
           guard="hk"
           onPress={() => navigation.navigate('OrderInfoPage', { orderId: data.orderId ?? '' })}
         >
-          <Text style={styles.factTitle}>原始订单号</Text>
+          <Text style={styles.infoTitle}>原始订单号</Text>
           <Text style={[formStyles.text, styles.link]}>{data.seriaNumber}</Text>
         </Button>
-        <Fact title="免费存放至" value={timeOf(data.finalFreeTime)} />
+        <InfoRow title="免费存放至" value={timeOf(data.finalFreeTime)} />
       </View>
     );
   if (!statesWithNumbers.includes(data.orderState)) return null;
   const isPaid = data.orderState !== OrderState.NotPay;
   return (
     <View style={[styles.block, styles.apart]}>
-      <Fact title="订单编号" value={data.seriaNumber} />
-      {isPaid && <Fact title="商品金额" value={`HK$ ${positive(data.factPrice)}`} />}
-      <Fact title="下单时间" value={timeOf(data.orderTime)} />
-      {isPaid && <Fact title="付款时间" value={timeOf(data.payTime)} />}
+      <InfoRow title="订单编号" value={data.seriaNumber} />
+      {isPaid && <InfoRow title="商品金额" value={`HK$ ${positive(data.factPrice)}`} />}
+      <InfoRow title="下单时间" value={timeOf(data.orderTime)} />
+      {isPaid && <InfoRow title="付款时间" value={timeOf(data.payTime)} />}
     </View>
   );
 };
 
-const Fact = ({ title, value }: { title: string; value?: string | null }) =>
+const InfoRow = ({ title, value }: { title: string; value?: string | null }) =>
   !!value && (
     <View style={styles.row}>
-      <Text style={styles.factTitle}>{title}</Text>
+      <Text style={styles.infoTitle}>{title}</Text>
       <Text style={[formStyles.text, formStyles.fill]} selectable>
         {value}
       </Text>
@@ -164,6 +164,6 @@ const styles = StyleSheet.create({
   block: { gap: 8, padding: 12, backgroundColor: ColorInfo.white },
   apart: { marginTop: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  factTitle: { minWidth: 70, fontSize: 13, color: ColorInfo.gray80 },
+  infoTitle: { minWidth: 70, fontSize: 13, color: ColorInfo.gray80 },
   link: { color: ColorInfo.link },
 });

@@ -135,10 +135,10 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
     if (!this.mounted) return eventBus.emit(events.ReloadOrderListAndInfo);
     if (this.isResultOpen) return eventBus.emit('hkLatePaySuccess', orderInfo.encryptSeriaNumber);
     this.isResultOpen = true;
-    // The question about giving up may be open.
+    // The dialog that confirms abandoning the payment may be open.
     NoticeUtil.hideDialog();
-    const takesPlace = channel === 'unionPay' && initialPaymentResult === 'success';
-    navigation[takesPlace ? 'replace' : 'navigate']('PaymentResult', {
+    const replacesCashier = channel === 'unionPay' && initialPaymentResult === 'success';
+    navigation[replacesCashier ? 'replace' : 'navigate']('PaymentResult', {
       orderInfo: channel && orderInfo,
       orderIds: orderInfo.orderId,
       payPathStartPage: params.payPathStartPage,

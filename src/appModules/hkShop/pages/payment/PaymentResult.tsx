@@ -152,7 +152,7 @@ class PaymentResult extends AndroidBackComponent<Props, State> {
 
   private checkOrderState = (): unknown => {
     if (this.state.paymentResult !== 'dealing') return;
-    // The polls are few: none is spent while the customer is elsewhere, perhaps still paying.
+    // The number of polls is limited, so don't poll while the customer is away and perhaps still paying.
     if (!this.props.navigation.isFocused() || appState.current() === 'background') return this.schedulePoll();
     const time = this.state.time - 1;
     if (time === 0 || !this.orderId) return this.setState({ paymentResult: 'fail' });

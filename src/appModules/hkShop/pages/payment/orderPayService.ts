@@ -10,7 +10,7 @@ const ALREADY_PAID = [103, 105, 115];
 
 export interface Cashier {
   currentChannel(): PayChannel;
-  /** 'confirming': the partner is silent, and a dialog asks the customer. */
+  /** 'confirming': the payment app hasn't responded, and a dialog asks the customer. */
   setPhase(phase: 'idle' | 'paying' | 'confirming'): void;
   /** Without a channel, nothing had to be paid. */
   showResult(result: 'success' | 'dealing', channel?: PayChannel): void;

@@ -18,11 +18,11 @@ export type PayChannel = 'alipay' | 'wechatpay' | 'unionPay';
 export const channelsFor = (orderType?: string | null): PayChannel[] =>
   orderType === 'Future' ? ['alipay', 'unionPay'] : ['alipay', 'wechatpay', 'unionPay'];
 
-/** Why a payment didn't happen. Empty when the customer has been told already. */
+/** The failure message. Empty when one has been shown already. */
 export type PayFailure = { toast?: string; dialog?: string };
 
-/** With 'dealing' the result isn't known, and the server has to be asked. */
-export type PayOutcome = 'success' | 'dealing' | PayFailure;
+/** With 'dealing' the result is unknown and must be requested from the server. */
+type PayOutcome = 'success' | 'dealing' | PayFailure;
 
 const cancelled = { toast: '支付取消' };
 const failed = { toast: '支付失败' };

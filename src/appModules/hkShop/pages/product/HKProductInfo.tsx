@@ -277,7 +277,7 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
     this.actionType_loginBack = action;
   };
 
-  /** Every open product page hears of a login; only the one on top goes on. */
+  /** Every open product page gets the login event; only the top one resumes. */
   private resume = () => {
     const pending = this.actionType_loginBack;
     this.actionType_loginBack = ACTIONTYPE_LOGINBACK.noAction;

@@ -77,7 +77,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const [{ actionType, code }, setMode] = useState({ actionType: nomal as ActionType, code: '' });
   const sheet = useRef<ModalBoxHandle>(null);
   const field = useRef<QuantityInputHandle>(null);
-  /** From a tap that passed the checks until the next opening: a second tap must not open checkout again. */
+  /** True from a valid tap until the sheet opens again, so that a second tap doesn't open checkout twice. */
   const isBuying = useRef(false);
   const isAdding = useRef(false);
   /** Increment to drop the reply to a running code check: the customer has closed the sheet. */

@@ -15,7 +15,7 @@ import type { HKSaleProduct } from '../../store/product/types';
 import { consultationOnline } from '../../utils/consultationOnline';
 import { isDirectPurchase, shownPrice } from './purchaseRules';
 
-/** Beside a member price, that one is the red one. */
+/** When there is a member price, only that price is red. */
 const amountStyle = (data: HKSaleProduct) => [styles.amount, !!data.showVipUserPrice && styles.dark];
 
 const Remark = ({ text }: { text?: string | null }) =>

@@ -10,7 +10,7 @@ export const changeUserInfoActionStartCreate = startOf<
   Wrapped<{ param: string; submitData: string }, HKApiResponse>
 >(phasesOf('changeUserInfo'));
 
-/** `object` is the new login subject, or the text of a failure. */
+/** `object` is the new login subject, or an error message. */
 export const changePWByOldPWActionStartCreate = startOf<
   Wrapped<{ oldPwd: string; newPwd: string }, HKApiResponse<LoginSubject | string>>
 >({ ...phasesOf('changePWByOldPW'), success: undefined });

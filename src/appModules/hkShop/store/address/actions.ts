@@ -10,7 +10,7 @@ export const requstAddressListActionStartCreate = startOf<WithCallBack<HKApiResp
   addressListTypes,
 );
 
-/** `data` is the body, or the text of a failure. */
+/** `data` is the body, or an error message. */
 export const addNewUserAddressActionStartCreate = startOf<
   Wrapped<HKAddressFields, { code: number; data: HKApiResponse | string }>
 >(phasesOf('addNewUserAddress'));

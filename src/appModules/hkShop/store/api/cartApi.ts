@@ -2,7 +2,7 @@ import type { HKApiResponse } from '@/store/api/records';
 import type { CartChange, CartQuery, HKCartCounts, HKCartRow } from '../cart/types';
 import { get, json, post, postForm, url } from './hkClients';
 
-/** Answers with the new number of the cart's badge. */
+/** Returns the new cart badge count. */
 const changeCart =
   (usualAction: string) =>
   ({ cartAction = usualAction, saleProductId, quantity }: CartChange) =>

@@ -2,7 +2,7 @@ import { createClient } from '@/store/api/httpClient';
 import type { HKConfigData, HKVipLevelInfo } from '../config/types';
 import { BaseUrl } from './hkClients';
 
-/** A file of a web site; the time in the address keeps caches out. */
+/** A static file; the timestamp bypasses caches. */
 const fileReader = <Body>(site: string, path: string) => {
   const client = createClient(site, { Accept: '' });
   for (const name of ['AppVersionCode', 'AppPlatform', 'HotUpdateVersionCode']) client.deleteHeader(name);

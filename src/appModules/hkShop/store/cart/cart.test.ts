@@ -47,7 +47,7 @@ test('ticks and total survive a reload that brings a new row', async () => {
   expect(cart().cartModel.productList.map(row => row.isChecked)).toEqual([false, true, true, true]);
 });
 
-test('a quantity that is refused or gets no response is told so', async () => {
+test('a quantity that is refused or gets no response is reported as failed', async () => {
   const update = () => call(updateProductQuantityStart, { params: { saleProductId: 8017, quantity: 4 } });
   expect(await update()).toEqual({ code: 10002, message: '仅剩2瓶' });
   await shop.fault({ path: 'addShoppingCart', drop: true });

@@ -19,7 +19,7 @@ const { shoppingCartActions } = actions;
 const statusMessages: Record<number, string> = { 404: '请求地址有误', 500: '请求服务器失败' };
 const statusMessage = ({ status = 0 }: Reply<unknown>) => statusMessages[status];
 
-/** The page reads the store in its callbacks, so these flows put first. */
+/** The page reads the store in its callbacks, so these flows put their action first. */
 const toCallbacksInParams = <Body>(
   { params }: { params: CallbackPair<NoInfer<Body>> },
   outcome: Outcome<Body>,

@@ -3,7 +3,7 @@ import { flow, toCallbackPair } from '../kit/flow';
 import * as actions from './actions';
 
 export const configWatchers = [
-  // When it fails, the configuration that is there stays in use and nobody is told.
+  // On failure the stored configuration stays in use, and no error is shown.
   flow(actions.getConfigStart, cnApiGetJson.getConfigData, {
     report: ({ callbackSuccess }, outcome) => toCallbackPair({ callbackSuccess }, outcome),
   }),

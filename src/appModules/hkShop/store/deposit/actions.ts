@@ -15,7 +15,7 @@ export interface DepositCallbacks<Result> {
   errorCallBack?: (error: { errorMsg: string }) => void;
 }
 
-/** These flows put no actions; they answer through the callbacks in their params. */
+/** These flows put no actions; they report through the callbacks in their params. */
 const depositStart = <Params, Result>(name: string) =>
   startOf<Params & DepositCallbacks<Result>>({ start: `${name}_hk_start` });
 

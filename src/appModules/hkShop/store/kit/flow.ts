@@ -32,7 +32,7 @@ interface FlowOptions<Start, Body> {
    * the slot, for slices that hold several.
    */
   latest?: true | ((start: Start) => string);
-  /** The customer's own data: it is kept from the store when another customer has logged in meanwhile. */
+  /** Customer data: it isn't stored when another customer has logged in meanwhile. */
   isPrivate?: boolean;
 }
 
@@ -90,9 +90,9 @@ export const flow = <Start extends StartAction, Body = any>(
   return [watch(creator, worker), ...resets];
 };
 
-// ---- Tests of a reply
+// ---- Response checks
 
-/** The server's own words in a body of any shape. */
+/** The server's message, from a body of any shape. */
 export const messageOf = (body: unknown, fallback: string = requstNetError) => {
   const { message, errorMsg } = Object(body);
   return [errorMsg, message].find((text): text is string => typeof text === 'string' && !!text) ?? fallback;
@@ -119,7 +119,7 @@ export const needsNoRefusal = (reply: Reply<unknown>) => {
   );
 };
 
-// ---- Ways to report
+// ---- Callback styles
 
 export const netError = (message: string) => ({ code: requstCode.netError as number, message });
 export const failed = (message: string) => ({ code: requstCode.fail as number, message });

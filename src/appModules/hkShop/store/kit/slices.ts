@@ -4,7 +4,7 @@ import type { OlderPhases, Phase, Phases } from './phases';
 
 const { RefreshToGetMore, LoadingData, LoadSuccess, NetworkError, NoData, NoDataToAll } = LoadDataStateCode;
 
-export interface Loaded<Data> {
+interface Loaded<Data> {
   loadDataStateCode: LoadDataStateCode;
   ResultData: Data;
 }

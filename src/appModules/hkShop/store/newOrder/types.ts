@@ -79,7 +79,7 @@ export type HKCartOrderParams = HKOrderParams & { shoppingCartIdStr: string };
 
 export type HKBuyNowParams = HKOrderParams & { saleProductIdStr: string; quantityStr: string; code?: string };
 
-/** The answer of the operations that have no envelope: `operator` tells whether it was done. */
+/** The response of operations without an envelope: `operator` is true on success. */
 export type HKOperatorReply = Loose<{ operator: boolean; errorMsg: string }>;
 
 export type HKAddOrderReply = HKOperatorReply &

@@ -163,7 +163,7 @@ test('13 orders come in two pages, and again after a refresh, none twice', async
   expect((await shop.requests('getOrderList')).map(({ query }) => query.page)).toEqual(['0', '1', '0', '1']);
 });
 
-test('buy again tells a refusal as one', async () => {
+test('buy again reports a refusal as a failure', async () => {
   const buyAgain = async (orderState: string) =>
     call(addShoppingCartByOrderStartCreater, { orderId: (await firstPageOf({ orderState }))[0]!.orderId! });
   expect(await buyAgain('Complete')).toEqual({ code: 10001 });

@@ -1,7 +1,7 @@
 import type { HKOperatorReply } from '../newOrder/types';
 import type { Loose } from '../product/types';
 
-/** What the cashier is to collect. The server sends the amounts; the caller adds the rest. */
+/** The cashier's data. The server sends the amounts; the caller adds the rest. */
 export type HKPayOrder = Loose<{
   factPrice: number;
   npoint: number;

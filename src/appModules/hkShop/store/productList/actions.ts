@@ -9,7 +9,7 @@ export const requstTopicProductsListDataActionStartCreate = pairStartOf<
 >(topicProductsTypes);
 export const requstTopicProductsListDataActionResetCreate = creatorOf(topicProductsTypes.reset);
 
-/** The same list for a page that keeps its own rows: no slice hears it. */
+/** The same list for a page that keeps its own rows: no reducer handles it. */
 export const requstSeriesProductsActionStartCreate = pairStartOf<
   HKProductListParams,
   HKApiResponse<HKProductPage>

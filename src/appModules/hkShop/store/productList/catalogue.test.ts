@@ -97,7 +97,7 @@ test('the requests of the shop’s pages fill their slices', async () => {
   expect(state().productInfoStore.ResultData.suitProductListVos).toHaveLength(3);
 });
 
-test('a filtered list pages in order up to the number that the count promised', async () => {
+test('a filtered list pages in order up to the number that the count returned', async () => {
   const conditions = { saleProductType: ['SPOT'], country: ['1', 2], rating: 95 };
   await shop.run(filterWineCountByConditionActionStartCreate(conditions));
   do await shop.run(loadList({ ...conditions, sortCondition: 'rating', sortWay: 'desc' }));

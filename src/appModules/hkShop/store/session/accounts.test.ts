@@ -101,7 +101,7 @@ test('a refused signature ends the stored session that it belongs to, and no new
   await expect.poll(() => heard.mock.calls.length).toBe(1);
   expect(await stored()).toBeNull();
 
-  // Nobody has cleared the login, as while the shop is closed: the next 401 asks again.
+  // The login is still set, as when the shop is closed: the next 401 emits the event again.
   await loadCounters();
   await expect.poll(() => heard.mock.calls.length).toBe(2);
   listener.remove();

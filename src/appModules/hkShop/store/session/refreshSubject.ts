@@ -8,7 +8,7 @@ import { AsyncActionStateCode, userBaseInfoUtil } from './userBaseInfoUtil';
 
 export type SubjectClient = Pick<typeof hkAPI, 'getLoginSubject'>;
 
-/** Whose token the clients send now. Both are empty while nobody is logged in. */
+/** The owner of the token that the clients send. Both fields are empty for a guest. */
 export const currentLogin = { authToken: '', username: '' };
 
 /**
@@ -26,7 +26,7 @@ export function* refreshSubject({ getLoginSubject }: SubjectClient) {
 
 const endSession = (refusedToken: string) =>
   userBaseInfoUtil.getUserBaseInfo(session => {
-    // The record went while the shop was closed, so nobody has cleared the login yet.
+    // The session was removed while the shop was closed, so the login is still set.
     if (!session) return eventBus.emit(listener_EventEmitter.setToken);
     if (!session.secretKey || session.authToken !== refusedToken) return;
     userBaseInfoUtil.removeUserBaseInfo(code => {

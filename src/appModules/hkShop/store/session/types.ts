@@ -28,7 +28,7 @@ export type LoginSubject = { username?: string } & Loose<{
   selfGetGoodsInfo: SelfGetGoodsInfo;
 }>;
 
-/** What a login yields and what outlives the run. */
+/** The result of a login; it is persisted. */
 export interface HKSession {
   authToken: string;
   secretKey: string;

@@ -2,7 +2,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 
 const MAX_LAYERS = 20;
 
-/** Why a cabinet can't be created; undefined when it can. `layers` holds digits only. */
+/** The validation error for a new cabinet, if any. `layers` holds digits only. */
 export const newCabinetProblem = (name: string, layers: string) => {
   if (ExtraUtil.isNullStr(name)) return '请输入酒柜名称';
   if (layers === '') return '酒柜层数不能为空';

@@ -36,7 +36,7 @@ const connector = connect(
 type Props = VirCabinetPageProps<'HomePage'> & ConnectedProps<typeof connector> & { queueStore: QueueStore };
 
 interface State {
-  /** Of this visit: until its load has succeeded, the store may hold another cabinet's layers. */
+  /** For this visit: until its load has succeeded, the store may hold another cabinet's layers. */
   loadState: RequestState;
   showAllSelectedWine: boolean;
 }

@@ -23,7 +23,7 @@ vi.mock('@/platform/photoCompression', () => ({ compressPhoto: async (uri: strin
 
 const shop = testShop({ WineCabinetRootStore_vir }, virWineCabinetWatchers);
 const UPLOAD = 'GetSearchWinesByImage';
-const patience = { timeout: 20_000, interval: 10 };
+const pollOptions = { timeout: 20_000, interval: 10 };
 vi.setConfig({ testTimeout: 30_000 });
 
 let queue: RecognitionQueue;
@@ -32,7 +32,7 @@ const openQueue = () => {
   queue.open();
 };
 const entries = () => selectLabelQueue(shop.state());
-const emptied = () => expect.poll(entries, patience).toEqual([]);
+const emptied = () => expect.poll(entries, pollOptions).toEqual([]);
 const uploads = async () => (await shop.requests(UPLOAD)).length;
 
 const loadLayers = () => {
@@ -74,7 +74,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   queue.remove();
-  await expect.poll(() => queue.isBusy, patience).toBe(false);
+  await expect.poll(() => queue.isBusy, pollOptions).toBe(false);
 });
 
 test('a known label names its bottle and an unknown one leaves it blank; then no photo is left', async () => {
@@ -118,7 +118,7 @@ test('without a network the attempts end, and the photo waits for the next start
   await photograph('known2');
   await shop.fault({ path: '/shopapp/', drop: true, times: MAX_ATTEMPTS + 1 });
   openQueue();
-  await expect.poll(() => shop.requests('CustomWine'), patience).toHaveLength(1);
+  await expect.poll(() => shop.requests('CustomWine'), pollOptions).toHaveLength(1);
   await expect.poll(() => queue.isBusy).toBe(false);
   expect([entries().length, photos.size, shownWines()[0]?.isRecognition]).toEqual([1, 1, false]);
   queue.start();
@@ -129,7 +129,7 @@ test('without a network the attempts end, and the photo waits for the next start
 const startSlowUpload = async () => {
   await shop.fault({ path: UPLOAD, delayMs: 500 });
   openQueue();
-  await expect.poll(uploads, patience).toBe(1);
+  await expect.poll(uploads, pollOptions).toBe(1);
 };
 
 test('a late "no match" leaves what the user has typed meanwhile', async () => {
@@ -138,7 +138,7 @@ test('a late "no match" leaves what the user has typed meanwhile', async () => {
   shop.dispatch(VirWineDiscernActions.updateCustomWineDataSuccess([{ ...blank, id, layer: 2 }]));
   const typed = { virWineIdList: [id], id, layer: 2, name: '自酿', price: '88', isCustom: true };
   shop.dispatch(VirWineDiscernActions.updateCustomWineStart(typed));
-  await expect.poll(() => queue.isBusy, patience).toBe(false);
+  await expect.poll(() => queue.isBusy, pollOptions).toBe(false);
   await expectInStoreAndServer({ chineseName: '自酿', price: '88' });
 });
 
@@ -170,7 +170,7 @@ const logOutDuringUpload = async () => {
   await photograph('known2');
   await startSlowUpload();
   shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
-  await expect.poll(() => queue.isBusy, patience).toBe(false);
+  await expect.poll(() => queue.isBusy, pollOptions).toBe(false);
   queue.remove();
   expect([await shop.requests('UpdateVirtual'), entries()]).toEqual([[], []]);
 };

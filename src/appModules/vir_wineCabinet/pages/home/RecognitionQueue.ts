@@ -65,7 +65,7 @@ export class RecognitionQueue {
   private tick = async () => {
     const [head] = this.entries();
     if (!head || this.entries().every(this.isExhausted)) return;
-    // Layers that are on their way would overwrite the result with its bottles still waiting.
+    // A pending layers response would overwrite the result with its bottles still marked as waiting.
     const isLoading =
       selectCabinetStore(this.store.getState()).getWineListRequestState === RequestState.REQUESTING;
     if (!isUploading && !isLoading && this.entries().some(this.isDue)) await this.attempt(head);

@@ -12,7 +12,7 @@ export interface QueueStore {
   dispatch(action: Action): unknown;
 }
 
-const GONE = 'gone';
+const PHOTO_MISSING = 'gone';
 
 const blankWine = {
   chineseName: '',
@@ -63,7 +63,7 @@ export const recogniseEntry = async (
 
   const upload = async () => {
     const uri = await labelPhotos.open(entry.imageUri ?? '');
-    if (!uri) return GONE;
+    if (!uri) return PHOTO_MISSING;
     const form = await photoForm('imgfile', uri);
     if (!waitingIds().length) return;
     const reply = await request<VirLabelSearchResult | undefined>((...callbacks) =>
@@ -105,9 +105,9 @@ export const recogniseEntry = async (
 
   const result = await upload().catch(() => undefined);
   if (!waitingIds().length) return true;
-  const labelResult = result === GONE ? undefined : result;
+  const labelResult = result === PHOTO_MISSING ? undefined : result;
   if (labelResult && (await saveResult(waitingIds(), labelResult))) return true;
-  if (result !== GONE && !isLastAttempt) return false;
+  if (result !== PHOTO_MISSING && !isLastAttempt) return false;
 
   // Without a network this fails too, and so the photo stays.
   const pictureUrl = labelResult?.searchImageUrl ?? '';

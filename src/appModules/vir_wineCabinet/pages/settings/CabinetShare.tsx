@@ -77,7 +77,7 @@ class CabinetShare extends OwnerPage<Props, State> {
       { virCabinetId: this.virCabinetId },
       undefined,
       users => this.setState({ cabinetShareUserList: users ?? [] }),
-      // Silently, the page would claim that nobody has access.
+      // Without this error, the empty list would suggest that nobody has access.
       this.whileMounted(showToast),
     );
 

@@ -48,7 +48,7 @@ export class OwnerPage<Props extends OwnerPageProps, State> extends CabinetAndro
     );
   }
 
-  // The server tells the owner by the headers, which name no user until a cabinet is the current one.
+  // The server identifies the owner by the headers, which carry no user until a cabinet is selected.
   override doSomeThingBeforeDidMount() {
     if (this.mayManage)
       this.props.saveCurrentGeneralCabinet({ id: this.virCabinetId, userName: this.props.userName });

@@ -2,7 +2,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 
 const { isNullStr, validMobilePhone, validHKMobilePhone, validEmailStr } = ExtraUtil;
 
-/** Why this text can't name an administrator; undefined when it can. */
+/** The validation error for an administrator's account, if any. */
 export const accountProblem = (account: string) => {
   if (isNullStr(account)) return '请输入澄醴阁账号';
   if (![validMobilePhone, validHKMobilePhone, validEmailStr].some(isValid => isValid(account)))

@@ -102,7 +102,7 @@ export class FilterSiderModel extends BaseModel<Props, CabinetFilterModel> {
     this.panel.current?.close();
   }
 
-  /** The result tells whether nothing has been changed since. */
+  /** Returns a function that tells whether the selection is still the same. */
   private startEdit() {
     const id = ++this.editId;
     return () => this.mounted && id === this.editId;

@@ -153,7 +153,7 @@ class WineRow extends Component<Props, { unconfirmedCount?: string }> {
     );
   };
 
-  /** One request at a time, so that the server ends on the last count. */
+  /** One request at a time, so that the last count is the one that the server keeps. */
   private sendCount = (count: string) => {
     this.queuedCount = this.isSending ? count : undefined;
     if (this.isSending) return;

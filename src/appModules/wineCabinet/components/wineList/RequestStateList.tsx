@@ -62,7 +62,7 @@ export const RequestStateList = <Item,>({
   return (
     <FlashList
       onEndReachedThreshold={1}
-      maintainVisibleContentPosition={fromTheTop}
+      maintainVisibleContentPosition={noScrollAnchoring}
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={RowSeparator}
       {...list}
@@ -109,6 +109,6 @@ export const SearchResultList = <Item,>({
   );
 };
 
-const fromTheTop = { disabled: true };
+const noScrollAnchoring = { disabled: true };
 
 const styles = StyleSheet.create({ separator: { height: 1, backgroundColor: Colors.black222 } });

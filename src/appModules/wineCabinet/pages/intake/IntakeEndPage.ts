@@ -3,7 +3,7 @@ import { eventBus } from '@/utils/eventBus';
 import { EventNames } from '../../constants/events';
 import type { CabinetPageProps } from '../../params';
 
-/** The last page of an intake. However it is left, the pages under it hear of that exactly once. */
+/** The last page of an intake. However it is closed, the pages below are notified exactly once. */
 export abstract class IntakeEndPage<Name extends 'DiscernFinish' | 'BindFinish'> extends AndroidBackComponent<
   CabinetPageProps<Name>
 > {

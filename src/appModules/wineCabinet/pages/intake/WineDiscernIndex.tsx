@@ -64,7 +64,7 @@ class WineDiscernIndex extends AndroidBackComponent<Props, { isChecking: boolean
     if (state === DiscernPollingState.TAKED) return void this.onTakePhoto();
     showAlert(msg || COMMIT_FAILURE, {
       backButtonClose: false,
-      // Going on without the bottle is the lesser choice, so it takes the cancel button's place.
+      // Continuing without the bottle is the secondary action, so it uses the cancel button.
       ...(state === DiscernPollingState.NO_DATA && {
         confirmButtonText: '取消',
         cancelButtonVisible: true,

@@ -17,7 +17,7 @@ import { COMMIT_FAILURE } from '../../utils/cabinetNotices';
 import { noScreenYear } from '../../utils/noScreenYear';
 import type { IntakeParams } from './intakeParams';
 
-export interface CustomWine {
+interface CustomWine {
   name: string;
   year: string;
   price: string;

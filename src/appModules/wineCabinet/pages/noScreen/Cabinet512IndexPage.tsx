@@ -142,7 +142,7 @@ class Cabinet512IndexPage extends AndroidBackComponent<Props, State> {
   override doSomeThingBeforeDidMount() {
     if (!this.cabinetCode) return;
     this.keep(this.poll);
-    // The limit rests with the polling; the next offline report lets it run on.
+    // The timeout pauses with the polling; the next offline report resumes it.
     this.keep(this.offlineLimit.reset);
     this.onBlur(this.offlineLimit.pause);
     this.keep(appState.onChange(state => state === 'background' && this.offlineLimit.pause()));

@@ -24,7 +24,7 @@ export const cabinetCodeOf = (bluetoothName?: string | null) =>
 
 export const NAME_HINT = '名称不能超过4个中文';
 
-/** Why a cabinet can't have this name; undefined when it can. */
+/** The validation error for a cabinet name, if any. */
 export const cabinetNameProblem = (name: string) => {
   if (ExtraUtil.isNullStr(name)) return '酒柜名不能为空';
   if ((name.match(/[\u0100-\uffff]/g) ?? []).length > 4) return NAME_HINT;

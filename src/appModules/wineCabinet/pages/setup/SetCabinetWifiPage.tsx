@@ -117,12 +117,12 @@ export default class SetCabinetWifiPage extends AndroidBackComponent<
 
   private async fillWifiName() {
     if (this.state.wifiSSID) return;
-    if ((await lacksLocation(ACCESS_FINE_LOCATION)) && !(await this.askPermission())) return;
+    if ((await lacksLocation(ACCESS_FINE_LOCATION)) && !(await this.requestLocationPermission())) return;
     const name = await wifi.currentSsid().catch(() => '');
     this.setState(({ wifiSSID }) => ({ wifiSSID: wifiSSID || name }));
   }
 
-  private async askPermission() {
+  private async requestLocationPermission() {
     if (this.isAskingPermission || !this.mounted) return false;
     this.isAskingPermission = true;
     const isGranted = await PermissionUtil.requestPermission(ACCESS_FINE_LOCATION).catch(() => false);

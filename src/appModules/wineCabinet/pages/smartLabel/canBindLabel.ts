@@ -1,7 +1,7 @@
 import { showWarning } from '../../utils/cabinetNotices';
 import { intakeContext } from '../intake/commitWine';
 
-/** Warns and answers false without a current cabinet or a user. */
+/** Shows a warning and returns false without a current cabinet or a user. */
 export const canBindLabel = () => {
   const { cabinetId, userName } = intakeContext();
   const missing = [!cabinetId && '酒柜id', !userName && '用户名'].filter(Boolean).join('或');

@@ -3,7 +3,7 @@ import { ScanningCodeUtil } from '@/utils/ScanningCodeUtil';
 import type { CabinetParams } from '../../params';
 import { CabinetBindUtil } from '../../utils/CabinetBindUtil';
 
-export type LabelCode =
+type LabelCode =
   | { kind: 'smartLabel'; rfId: string }
   | { kind: 'cabinetScreen'; params: CabinetParams['WineDiscernIndex'] }
   | { kind: 'labelBack' | 'damagedScreen' | 'other' };

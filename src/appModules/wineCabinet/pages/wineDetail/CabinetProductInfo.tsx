@@ -34,7 +34,7 @@ interface State {
   isLoaded: boolean;
 }
 
-/** What the opening page knew of the wine. */
+/** The wine as passed by the previous page. */
 const placeholder = ({ productId, type, wineLogo, name, nameEn }: Props['params']): CabinetProductModel => ({
   productId,
   type,

@@ -55,15 +55,15 @@ export const AccessRecordStore = sliceReducer(
         return update(action.params, { stateCode: RequestState.ERROR, message: action.err });
       case 'SetLogContent_AccessRecord': {
         const { id, logDate, logContent } = action;
-        const noted = { ...state };
+        const next = { ...state };
         for (const key of recordKeys)
-          noted[key] = {
+          next[key] = {
             ...state[key],
             records: state[key].records.map(day =>
               day.id === id && day.logDate === logDate ? { ...day, logContent } : day,
             ),
           };
-        return noted;
+        return next;
       }
       default:
         return state;

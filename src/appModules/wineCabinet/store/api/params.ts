@@ -1,4 +1,4 @@
-/** What the app sends to the cabinet server, where it is more than a value or two. */
+/** Request params of the cabinet server. */
 import type { Id } from '@/store/api/params';
 import type { AccessRecordType, FavouriteFlagOperation, SortModes } from '../../constants/enums';
 import type { FilterField } from './records';

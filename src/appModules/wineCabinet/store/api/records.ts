@@ -1,4 +1,4 @@
-/** What the cabinet server answers. Misspelt fields are the server's. */
+/** Responses of the cabinet server. Misspelt fields are the server's. */
 import type { Id } from '@/store/api/params';
 import type { CabinetState, DiscernPollingState } from '../../constants/enums';
 

@@ -42,7 +42,7 @@ const transiformToGroupModel = (
   multipleChoiceEnable,
 });
 
-/** Between the server's filter items and the filter panel. */
+/** Converts between the server's filter items and the filter panel's. */
 export const CollectWineFilterService = {
   transiformToFilterItemList,
   transiformToGroupModel,

@@ -76,8 +76,8 @@ const detailLines = ({ productNameEn, productRatingAgencies, country, quantity, 
     ?.slice(0, 3)
     .map(({ name, minScore, maxScore }) => scoreText(name, minScore, maxScore))
     .join('');
-  const facts = `${country ?? ''} | 数量 : ${quantity ?? 0} | 单价 : HK$ ${unitPrice ?? 0}`;
-  return [productNameEn, scores && `评分: ${scores}`, facts].filter(Boolean);
+  const details = `${country ?? ''} | 数量 : ${quantity ?? 0} | 单价 : HK$ ${unitPrice ?? 0}`;
+  return [productNameEn, scores && `评分: ${scores}`, details].filter(Boolean);
 };
 
 const styles = StyleSheet.create({
