@@ -2,15 +2,19 @@ import { emblem, gold, gradient, icon, red, stamp, text, wine } from './kit.mjs'
 
 const folder = 'src/appModules/hkShop/data/img';
 
-// Text badges replace the payment services' logos, which are trademarks.
-const plate = (file, name, colour) => ({
-  file: `${folder}/payment/${file}`,
-  width: 110,
-  height: 44,
-  colours: 24,
-  quality: 84,
-  svg: `<rect width="110" height="44" fill="#fff"/><rect x="10" y="12" width="4" height="20" rx="2" fill="${colour}"/>${text(name, 62, 28.5, name.length > 4 ? 17 : 18, colour, { serif: false, space: 0.3 })}`,
-});
+// A plain glyph and the name replace the payment services' logos, which are trademarks.
+const plate = (file, name, glyph, colour) => {
+  const left = name === '支付宝' ? 13 : 5;
+  return {
+    file: `${folder}/payment/${file}`,
+    width: 110,
+    height: 44,
+    colours: 32,
+    quality: 84,
+    svg: `<rect width="110" height="44" fill="#fff"/><rect x="${left}" y="9" width="26" height="26" rx="6" fill="${colour}"/>
+      ${icon(glyph, left + 4, 13, 18, '#fff')}${text(name, left + 32, 28.5, 17, '#222', { serif: false, weight: 400, anchor: 'start' })}`,
+  };
+};
 
 const grey = '#d5d0ca';
 
@@ -97,9 +101,9 @@ export const hongKong = [
     svg: `<ellipse cx="25" cy="45" rx="18" ry="2.5" fill="#ececec"/><path d="M9 21L25 27V44L9 38Z" fill="#d8d8d8"/><path d="M41 21L25 27V44L41 38Z" fill="#c6c6c6"/><path d="M9 21L25 15L41 21L25 27Z" fill="#b4b4b4"/>
       <path d="M9 21L25 27L20 33L4 26.500ZM41 21L25 27L30 33L46 26.500Z" fill="#e4e4e4"/><path d="M18 9L20 12M25 6V10M32 9L30 12" stroke="#c6c6c6" stroke-width="1.6" stroke-linecap="round"/>`,
   },
-  plate('ic_alipay.png', '支付宝', '#2f7fd6'),
-  plate('wechatpay.jpg', '微信支付', '#3aa655'),
-  plate('unionPay.png', '银联支付', '#c0363f'),
-  plate('paypal.png', 'PayPal', '#2b4a8f'),
-  plate('stripe.png', 'Stripe', '#6a5bd0'),
+  plate('ic_alipay.png', '支付宝', 'wallet', '#2f7fd6'),
+  plate('wechatpay.jpg', '微信支付', 'message-processing', '#3aa655'),
+  plate('unionPay.png', '银联支付', 'credit-card', '#c0363f'),
+  plate('paypal.png', 'PayPal', 'wallet', '#2b4a8f'),
+  plate('stripe.png', 'Stripe', 'credit-card', '#6a5bd0'),
 ];

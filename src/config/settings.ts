@@ -87,7 +87,7 @@ export const hkWeChatPayAppId = 'wx0000000000000852';
 /** The service hotline as it is dialled from abroad. */
 export const hkServiceHotline = `+86 ${serviceHotline}`;
 export const hkPartnerName = '伙伴积分';
-export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道00号澄醴阁自提点' };
+export const hkPickUpPoint = { id: 'HK_SELF_GET', address: '香港九龙观塘开源道澄醴阁自提点' };
 
 /** The public key that verifies script bundles (ECDSA P-256, SPKI, Base64). */
 export const bundleMakerKey =

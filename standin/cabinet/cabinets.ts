@@ -146,7 +146,7 @@ const withHistory = (shop: Shop, cabinet: Cabinet) => {
   cabinet.sentLists = Array.from({ length: 12 }, (_, index) => ({
     id: cabinet.chooseId - 1 - index,
     title: `${dayOf(2 + index * 9)} 选酒单`,
-    createTime: daysAgo(2 + index * 9).slice(0, 16),
+    createTime: `${dayOf(2 + index * 9)} ${17 + (index % 4)}:${10 + ((index * 17) % 50)}`,
     entries: [entry(index), entry(index + 7)],
   }));
   cabinet.chosen = [entry(3)];

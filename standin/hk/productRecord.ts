@@ -8,8 +8,11 @@ import { giftsOf, isPromoted, PROMOTION_NAME, pictureOf } from './offers';
 import type { HkProduct } from './types';
 import { inDays, sumOf } from './units';
 
-const recommendationOf = ({ source: { wine } }: HkProduct) =>
-  wine?.grapes[0] && `来自${wine.appellation}，${named(grapes, wine.grapes[0][0]).about}`;
+const vintageNotes = ['结构宏大', '清新雅致', '柔顺易饮', '细腻平衡', '果味充沛', '醇厚饱满', '层次丰富'];
+
+const recommendationOf = ({ source: { wine, year } }: HkProduct) =>
+  wine?.grapes[0] &&
+  `${wine.appellation}${vintageNotes[year % vintageNotes.length]}的一年，${named(grapes, wine.grapes[0][0]).about}`;
 
 export const quantityRulesOf = (product: HkProduct): HKQuantityRules => {
   const { saleProductType, stock, quota, boxSell, bottleQuantity, minPurchaseQuantity, increment } = product;

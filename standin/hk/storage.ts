@@ -120,17 +120,18 @@ export const payStateOf = ({ deliveryState, coupon }: Bill): HKDepositPayState =
   coupon,
 });
 
-/** The next seven days; the pick-up point is closed on Sundays and on Saturday afternoons. */
+/** The next seven days; the pick-up point is closed at weekends, and Friday's last hours are booked up. */
 export const pickUpDays = (): SelfGetDay[] =>
   [1, 2, 3, 4, 5, 6, 7].map(days => {
     const date = new Date(inDays(days));
     const weekday = date.getDay();
+    const isOpen = weekday !== 0 && weekday !== 6;
     return {
       dateStr: `${date.getMonth() + 1}月${date.getDate()}日(周${'日一二三四五六'[weekday]})`,
-      valid: weekday !== 0,
+      valid: isOpen,
       intervals: ['10:00-12:00', '14:00-16:00', '16:00-18:00'].map((timeStr, index) => ({
         timeStr,
-        valid: weekday !== 0 && (weekday !== 6 || index === 0),
+        valid: isOpen && (weekday !== 5 || index < 2),
       })),
     };
   });

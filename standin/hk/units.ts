@@ -3,6 +3,10 @@ export const DAY = 86_400_000;
 /** Negative days lie in the past. */
 export const inDays = (days: number) => Date.now() + days * DAY;
 
+/** Some time between 10:00 and 20:00 in Hong Kong, a number of whole days ago. */
+export const daytimeAgo = (days: number) =>
+  Math.floor(inDays(-days) / DAY) * DAY + (120 + ((days * 137) % 600)) * 60_000;
+
 export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 export const sumOf = <Item>(items: Item[], amount: (item: Item) => number) =>

@@ -3,7 +3,8 @@ import { wines } from '../../../standin/mall/seed/wines';
 import type { Scenes } from '../../scenes/scene';
 
 export const camera = { lens: 'known', permissions: { camera: 'granted' } } as const;
-export const bottlePicture = 'https://img.marvessan.example/bottle/1001.png';
+export const bottlePicture = 'https://img.marvessan.example/cutout/1001.png';
+const photo = 'https://img.marvessan.example/bottle/1001.png';
 
 const { guid: wineId, name, nameEn } = wines[0]!;
 const wineList = [
@@ -20,7 +21,7 @@ export default {
     { name: 'refused', phone: { permissions: { camera: 'never' } }, params: { bindType: 3 } },
   ],
   DiscernPhotoPreview: {
-    params: { bindType: 3, imageUri: bottlePicture },
+    params: { bindType: 3, imageUri: photo },
     allow: { noWayBack: 'Its way back is the button "重拍".' },
   },
   DiscernResultList: [
@@ -33,13 +34,13 @@ export default {
     {
       params: {
         bindType: 3,
-        imageUri: bottlePicture,
+        imageUri: photo,
         imageWidth: 400,
         imageHeight: 400,
         isShowSorryTip: true,
       },
     },
-    { name: 'smart label', params: { bindType: 2, imageUri: bottlePicture } },
+    { name: 'smart label', params: { bindType: 2, imageUri: photo } },
   ],
   DiscernFinish: { params: { title: '资料提交成功', description: '酒款资料已录入，请将相应酒款存入酒柜。' } },
 } satisfies Scenes<CabinetParams>;

@@ -16,8 +16,8 @@ export default {
     params: {
       wine: {
         name: '拉菲古堡',
-        nameEn: 'Chateau Lafite Rothschild',
-        year: '2015',
+        nameEn: 'Château Lafite',
+        year: '2009',
         pictureUrl: bottlePicture,
       },
     },

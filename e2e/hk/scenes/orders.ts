@@ -12,7 +12,7 @@ const open = (initialRouteName: string, initialRouteParams: object = {}): Step =
 });
 
 const storageList = open('OrderListPage', { orderState: 'Deposit', isStorageOrder: true });
-const toCashier = [open('OrderListPage', { orderState: 'NotPay' }), { tap: '去付款' }];
+const toCashier = [open('OrderInfoPage', { orderId: UNPAID }), { tap: '去付款' }];
 const toCollection = [storageList, { tap: '去提货' }];
 
 const buyNow = (id: number, cartType: string): EditOrderParams => ({
@@ -22,7 +22,11 @@ const buyNow = (id: number, cartType: string): EditOrderParams => ({
 
 export default {
   HKCartIndex: [{}, { name: 'spot', who: 'member', steps: [{ tap: '现货酒款' }] }],
-  PaymentNavigator: { who: 'member', endsOn: 'EditOrder' },
+  PaymentNavigator: {
+    who: 'member',
+    params: { initialRouteParams: buyNow(8001, 'SPOT') },
+    endsOn: 'EditOrder',
+  },
   OrderListPage: [
     { who: 'member', params: { orderState: 'ALL' } },
     { name: 'to confirm', who: 'member', params: { orderState: 'ToConfirm' } },

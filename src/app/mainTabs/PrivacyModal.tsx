@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   text: { color: accents.bodyText, fontSize: 14, lineHeight: 20 },
   opening: { marginBottom: 10 },
   point: { marginBottom: 8 },
-  link: { color: Colors.PrimaryRed, textAlignVertical: 'auto' },
+  link: { color: Colors.PrimaryRed },
   buttons: { flexDirection: 'row' },
   button: { flex: 1, padding: 15, alignItems: 'center', borderTopWidth: 1 },
   refuse: { borderTopColor: Colors.GrayEF },

@@ -1,6 +1,7 @@
 import {
   Text as PlainText,
   TextInput as PlainTextInput,
+  Platform,
   StyleSheet,
   type TextInputProps,
   type TextProps,
@@ -18,6 +19,11 @@ export const TextInput = ({ style, ...props }: TextInputProps & { ref?: React.Re
 export type TextInputHandle = PlainTextInput;
 
 const styles = StyleSheet.create({
-  text: { color: Colors.Black3, includeFontPadding: false, textAlignVertical: 'center' },
+  text: {
+    color: Colors.Black3,
+    includeFontPadding: false,
+    // A browser would take this as vertical-align and drop nested text below the baseline.
+    textAlignVertical: Platform.OS === 'web' ? undefined : 'center',
+  },
   input: { paddingVertical: 0 },
 });

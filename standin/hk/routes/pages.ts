@@ -25,7 +25,7 @@ export default [
   ]),
   article('/account/u-contact.html', '联系我们', [
     ['客服热线', `${serviceHotline}（每天 9:00 至 21:00）`],
-    ['自提点', `${hkPickUpPoint.address}，周一至周五 10:00-18:00，周六 10:00-12:00`],
+    ['自提点', `${hkPickUpPoint.address}，工作日 09:00-12:00，14:00-18:00`],
   ]),
   article('/feedBackActivite', '老客户回馈', [
     ['回馈金', '我们按您过去一年的消费发放回馈金，余额可在个人中心查看。'],

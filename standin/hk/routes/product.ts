@@ -14,7 +14,7 @@ import type { HkProduct } from '../types';
 
 const storageRule = '可免费寄存一年。|期满后每瓶每月收取7港元寄存费，也可用积分支付。';
 const doorRule = `仅配送香港地区，订单金额高于${DOOR_DELIVERY_MINIMUM}港元可免费上门配送。|其余订单可选顺丰到付或自提。`;
-const pickUpRule = `自提点：${hkPickUpPoint.address}。|周一至周五 10:00-18:00，周六 10:00-12:00。`;
+const pickUpRule = `自提点：${hkPickUpPoint.address}。|工作日 09:00-12:00，14:00-18:00。`;
 const ageRule = '根据香港法律，不得在业务过程中向未成年人售卖或供应令人醺醉的酒类。';
 
 const deliveryTexts: Record<string, string[]> = {

@@ -6,7 +6,7 @@ import { addOrder, deliveryOf, storeOrder } from '../orders';
 import { lineOf } from '../pricing';
 import { addBill } from '../storage';
 import type { Account, CouponPlan, Deposit } from '../types';
-import { inDays } from '../units';
+import { daytimeAgo, inDays } from '../units';
 
 const PASSWORD = 'grape-2026';
 
@@ -57,7 +57,7 @@ const pastOrder = (
     lines,
     {},
     deliveryOf(account, { deliveryType: 'sf', addressId: account.addresses[0]?.id }),
-    inDays(-days),
+    days < 1 ? inDays(-days) : daytimeAgo(days),
   );
   const isPaid = !['NotPay', 'Cancelled', 'Invalid'].includes(orderState);
   return Object.assign(order, { orderState, payTime: isPaid ? order.orderTime + 180_000 : null }, fields);
@@ -73,7 +73,7 @@ const waitingForGroup = {
 };
 
 const seedRegular = (hk: HkShop, account: Account) => {
-  account.nickName = '陈先生';
+  account.nickName = '林疏影';
   Object.assign(account.profile, {
     point: 3200,
     monetary: 1200,
@@ -103,10 +103,10 @@ const seedRegular = (hk: HkShop, account: Account) => {
     { id: 4, code: '20210022', productIds: [8009], bottles: 1, endTime: inDays(-40) },
   ];
 
-  changeWineCash(account, 60, '注册礼遇', inDays(-260));
+  changeWineCash(account, 60, '注册礼遇', daytimeAgo(260));
   for (let month = 12; month > 0; month--) {
-    changeWineCash(account, 100, '兑换码充值', inDays(-20 * month));
-    changeWineCash(account, -80, '购酒抵扣', inDays(-20 * month + 6));
+    changeWineCash(account, 100, '兑换码充值', daytimeAgo(20 * month));
+    changeWineCash(account, -80, '购酒抵扣', daytimeAgo(20 * month - 6));
   }
 
   const order = (days: number, state: string, items: Item[], fields?: HKOrder) =>
@@ -123,7 +123,7 @@ const seedRegular = (hk: HkShop, account: Account) => {
         addressId: account.addresses[0]?.id,
         deliveryProductVos: [{ saleProductId: deposit.SaleProductList[0]?.saleProductId ?? 0, num }],
       }),
-      { deliveryState: 'COMPLETED', deliveryTime: inDays(-days) },
+      { deliveryState: 'COMPLETED', deliveryTime: daytimeAgo(days) },
     );
   collect(stored(700, [[8205, 6]], -335), 6, 400);
   collect(

@@ -68,13 +68,20 @@ export const HKHeader = ({
   title,
   headerRight,
   backgroundColor = Colors.White,
-}: HKHeaderProps) => (
-  <View style={[styles.row, { backgroundColor }]}>
-    <View style={styles.left}>{headerLeft && renderElement(headerLeft)}</View>
-    <View style={styles.title}>{title && renderElement(title)}</View>
-    <View style={styles.right}>{headerRight && renderElement(headerRight)}</View>
-  </View>
-);
+}: HKHeaderProps) => {
+  // Beside glyphs the title gets the room that a text button would need.
+  const hasWideSide = [headerLeft, headerRight].some(
+    slot => slot?.type === 'RightText' || slot?.type === 'renderView',
+  );
+  const side = { width: hasWideSide ? 100 : 60 };
+  return (
+    <View style={[styles.row, { backgroundColor }]}>
+      <View style={[styles.left, side]}>{headerLeft && renderElement(headerLeft)}</View>
+      <View style={styles.title}>{title && renderElement(title)}</View>
+      <View style={[styles.right, side]}>{headerRight && renderElement(headerRight)}</View>
+    </View>
+  );
+};
 
 const renderElement = (element: Element) => {
   switch (element.type) {
@@ -147,9 +154,9 @@ const HeaderButton = (props: ButtonProps) => (
 
 const styles = StyleSheet.create({
   row: { height: HeaderSizeValue.headerHeight, flexDirection: 'row', alignItems: 'center' },
-  left: { width: 100, alignItems: 'flex-start' },
+  left: { alignItems: 'flex-start' },
   title: { flex: 1, alignItems: 'center' },
-  right: { width: 100, alignItems: 'flex-end', paddingRight: 10 },
+  right: { alignItems: 'flex-end', paddingRight: 10 },
   titleText: { fontSize: HeaderSizeValue.titleSize, color: ColorInfo.black3 },
   checkTitle: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   checkText: { flexShrink: 1 },

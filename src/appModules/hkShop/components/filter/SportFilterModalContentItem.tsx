@@ -56,6 +56,8 @@ export const SportFilterModalContentItem = ({ data: section, selectedItems, onPr
       <View style={styles.grid}>
         {(showMore ? options : options.slice(0, columns)).map(({ title, searchCondition, number }) => {
           const isSelected = selectedItems.some(value => isSameCondition(value, searchCondition));
+          const text = `${title ?? ''}${number ? `(${number}款)` : ''}`;
+          const isLong = columns === 3 && text.length > 9;
           return (
             <View key={searchCondition} style={columns === 2 ? styles.half : styles.third}>
               <Button
@@ -63,9 +65,11 @@ export const SportFilterModalContentItem = ({ data: section, selectedItems, onPr
                 aria-selected={isSelected}
                 onPress={() => onPressFilterItem(section.title, searchCondition)}
               >
-                <Text style={[styles.optionText, isSelected && styles.red]} numberOfLines={1}>
-                  {title}
-                  {number ? `(${number}款)` : ''}
+                <Text
+                  style={[styles.optionText, isLong && styles.longText, isSelected && styles.red]}
+                  numberOfLines={1}
+                >
+                  {text}
                 </Text>
               </Button>
             </View>
@@ -87,7 +91,6 @@ const styles = StyleSheet.create({
   option: {
     height: 30,
     margin: 3,
-    paddingHorizontal: 3,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -96,5 +99,6 @@ const styles = StyleSheet.create({
     backgroundColor: ColorInfo.bgf1f2f3,
   },
   selected: { borderColor: ColorInfo.bgred, backgroundColor: ColorInfo.white },
+  longText: { fontSize: 11 },
   optionText: { fontSize: 12, color: ColorInfo.black3 },
 });

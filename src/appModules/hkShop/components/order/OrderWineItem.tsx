@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, marginLeft: 10, gap: 3 },
   text: { fontSize: 13, color: ColorInfo.black3 },
   second: { fontSize: 11, color: ColorInfo.black3 },
-  note: { fontSize: 12, color: ColorInfo.gray9, textAlign: 'right' },
-  quantity: { minWidth: 40 },
+  note: { fontSize: 12, color: ColorInfo.gray9 },
+  quantity: { minWidth: 40, textAlign: 'right' },
   gift: { flexDirection: 'row' },
 });

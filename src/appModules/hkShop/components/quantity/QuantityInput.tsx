@@ -61,7 +61,7 @@ export const QuantityInput = ({ ref, source, editable = true, onChangeQuantity, 
     props.onBlur?.(validation);
   };
   const button = (text: string, label: string, isEnabled: boolean, onPress: () => void) => {
-    const textStyle = [styles.sign, props.buttonTextStyle, !isEnabled && styles.disabled];
+    const textStyle = [styles.sign, !isEnabled && styles.disabled, props.buttonTextStyle];
     return editable ? (
       <TextButton
         {...{ text, label, onPress }}

@@ -51,6 +51,7 @@ export const CartRow = ({ source, onCheckedChange, onDelete, onPress, onPressInp
               editable={false}
               width={110}
               height={28}
+              buttonTextStyle={styles.sign}
             />
           </Button>
           <Button style={styles.trash} label="删除商品" onPress={onDelete}>
@@ -71,5 +72,7 @@ const styles = StyleSheet.create({
   note: { fontSize: 12, color: ColorInfo.gray80 },
   price: { fontSize: 15, color: ColorInfo.bgred },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 70 },
+  // A tap opens the quantity dialog, so the signs must not look disabled.
+  sign: { color: ColorInfo.black3 },
   trash: { padding: 12 },
 });

@@ -107,12 +107,16 @@ export const SelectSelfGetTimeDialogModal = ({
           onChoose={index => index !== dateIndex && setChoice({ dateIndex: index, timeIndex: -1 })}
         />
         <View style={styles.divider} />
-        <Column
-          options={(day?.intervals ?? []).map(({ timeStr, valid }) => ({ text: timeStr, valid }))}
-          chosen={timeIndex}
-          refusal="抱歉！当前时间段不可选"
-          onChoose={index => setChoice({ dateIndex, timeIndex: index })}
-        />
+        {day ? (
+          <Column
+            options={(day.intervals ?? []).map(({ timeStr, valid }) => ({ text: timeStr, valid }))}
+            chosen={timeIndex}
+            refusal="抱歉！当前时间段不可选"
+            onChoose={index => setChoice({ dateIndex, timeIndex: index })}
+          />
+        ) : (
+          <Text style={[formStyles.fill, formStyles.small, styles.hint]}>请先选择日期</Text>
+        )}
       </View>
     </ChoiceDialog>
   );
@@ -151,6 +155,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     borderColor: ColorInfo.grayE0,
   },
+  hint: { alignSelf: 'center', color: ColorInfo.gray9, textAlign: 'center' },
   chosen: { borderColor: ColorInfo.bgred },
   invalid: { backgroundColor: ColorInfo.bgf1 },
   invalidText: { color: ColorInfo.grayb },

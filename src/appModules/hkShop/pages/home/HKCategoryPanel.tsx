@@ -73,7 +73,7 @@ const CategoryIcon = ({ mobileIco, iconUrl, backgroundColor, width, height }: HK
 const styles = StyleSheet.create({
   waiting: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorInfo.white },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, backgroundColor: ColorInfo.white },
-  cell: { width: '25%', alignItems: 'center', paddingHorizontal: 4, paddingBottom: 15 },
+  cell: { width: '25%', alignItems: 'center', paddingBottom: 15 },
   tallCell: { paddingTop: 3, paddingBottom: 18 },
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 5, fontSize: 12, color: ColorInfo.black3 },

@@ -37,4 +37,4 @@ const renderTitle = () => (
   </Text>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 }, title: { fontSize: 14, textAlign: 'center' } });
+const styles = StyleSheet.create({ page: { flex: 1 }, title: { fontSize: 16, textAlign: 'center' } });

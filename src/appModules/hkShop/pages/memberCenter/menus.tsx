@@ -144,7 +144,7 @@ const Cell = ({ perRow, text, textStyle, count, tag, onPress, children }: CellPr
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4, backgroundColor: ColorInfo.white },
   benefits: { marginTop: 10 },
-  cell: { alignItems: 'center', paddingVertical: 12 },
+  cell: { alignItems: 'center', paddingTop: 12, paddingBottom: 9 },
   icon: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: -5, left: 19 },
   dot: {
@@ -158,11 +158,11 @@ const styles = StyleSheet.create({
   },
   tag: {
     position: 'absolute',
-    top: 32,
+    top: 37,
     paddingHorizontal: 4,
     borderRadius: 6,
     backgroundColor: ColorInfo.bgred,
   },
   tagText: { fontSize: 9, lineHeight: 12, color: ColorInfo.white },
-  text: { marginTop: 8, fontSize: 12 },
+  text: { marginTop: 11, fontSize: 12 },
 });

@@ -87,7 +87,11 @@ export const ProductPictures = ({
         )}
         {!isPlaying && (
           <View style={StyleSheet.absoluteFill} pointerEvents="none">
-            <Image source={getHKImgsFile(imgsName.glogo)} resizeMode="contain" style={styles.logo} />
+            <Image
+              source={getHKImgsFile(imgsName.glogo)}
+              resizeMode="contain"
+              style={[styles.logo, !!data.cornerPic && styles.aboveCorner]}
+            />
             <ActivityBadge data={data} style={styles.activity} />
             <CornerPicture uri={data.cornerPic} maxWidth={width - 20} maxHeight={50} style={styles.corner} />
           </View>
@@ -108,6 +112,7 @@ const styles = StyleSheet.create({
   play: { position: 'absolute' },
   playMark: { width: 60, height: 60 },
   logo: { position: 'absolute', left: 15, bottom: 20, width: 25, height: 100, opacity: 0.15 },
+  aboveCorner: { bottom: 60 },
   activity: { position: 'absolute', top: 10, right: 10, width: 50, height: 50 },
   corner: { position: 'absolute', left: 10, bottom: 5 },
   tip: { fontSize: 11, color: ColorInfo.gray9, textAlign: 'center' },

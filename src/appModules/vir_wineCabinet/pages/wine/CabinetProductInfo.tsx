@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor3,
   },
   hint: { flex: 1, fontSize: 13, color: Colors.gray9 },
-  button: { width: 137, height: 35 },
+  button: { width: 124, height: 35 },
   buttonText: { fontSize: 14 },
 });

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
 import { KeFuFloatWindow } from '@/components/screen/KeFuFloatWindow';
 import { RefreshControl } from '@/components/ui/RefreshControl';
@@ -76,7 +77,11 @@ class HomePage extends CabinetTab<Props, State> {
         )}
         overlay={
           <>
-            <KeFuFloatWindow consultOnpress={() => screenProps.homeNavigation.navigate('ChatCustomer')} />
+            <KeFuFloatWindow
+              keFuFloatWindowBottom={15}
+              style={styles.chat}
+              consultOnpress={() => screenProps.homeNavigation.navigate('ChatCustomer')}
+            />
             <FilterSider ref={this.filter} onSearch={this.applyFilter} onFilterRefused={this.dropFilter} />
           </>
         }
@@ -207,5 +212,8 @@ class HomePage extends CabinetTab<Props, State> {
   private chooseBottles = ({ productId }: CabinetWineItem) =>
     EventNoticeUtil.showChooseWineModal({ productId, currentCabinet: this.props.currentCabinet });
 }
+
+// At its usual place on the right, the chat button would cover a row's "选".
+const styles = StyleSheet.create({ chat: { left: 10 } });
 
 export default connect(mapState, CollectWineActions)(HomePage);

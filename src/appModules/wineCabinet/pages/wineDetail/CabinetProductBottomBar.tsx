@@ -66,9 +66,17 @@ const styles = StyleSheet.create({
   },
   small: { width: 48, alignItems: 'center', justifyContent: 'center', gap: 3 },
   caption: { fontSize: 11, color: Colors.gray9 },
-  right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  right: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+    marginLeft: 14,
+  },
   button: {
     width: 99,
+    flexShrink: 1,
     height: 35,
     alignItems: 'center',
     justifyContent: 'center',
