@@ -1,4 +1,3 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { SHOP } from '../scenes/samples';
 import { MEMBER, PASSWORD } from '../scenes/scene';
@@ -104,14 +103,14 @@ test('under the launch advert the home page loads only its first page', async ()
   expect(await feedRequests()).toHaveLength(1);
 });
 
-test('under the one-key page the home page loads no further page', async () => {
+test('under the one-key page the home page keeps its height, without which it loads every page', async () => {
   const ShanYanModule = stub({ openLoginPage: () => new Promise(() => {}) });
   const app = await startApp({ hostModules: { UmengPush: hostPushModule(), ShanYanModule } });
-  await app.find(/¥/);
+  const home = await app.find('page:AppMainTabContainer');
   app.push('OneKeyLogin');
   await app.find('page:OneKeyLogin');
-  await sleep(500);
   await app.settle();
+  expect(frameOf(home).height).toBeGreaterThan(0);
   expect(await feedRequests()).toHaveLength(1);
 });
 
