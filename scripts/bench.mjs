@@ -6,7 +6,7 @@ import { startStandin } from './lib/standin.mjs';
  * Modules of scripts/bench. The default export of each takes `{ instance, origin }`, the browser and the stand-in's
  * address, and returns rows of `{ name, value, limit, detail? }`.
  */
-const MARKS = ['firstContent', 'lateFrames'];
+const MARKS = ['firstContent', 'tapToContent', 'lateFrames', 'heap'];
 
 const filter = process.argv[2]?.toLowerCase() ?? '';
 const marks = MARKS.filter(name => name.toLowerCase().includes(filter));
