@@ -4,7 +4,8 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: process.env.SCENES_OUT ? 'scenes/screenshots.ts' : '*.spec.ts',
   outputDir: '.cache/journeys',
-  workers: '75%',
+  // A worker waits about half of its time.
+  workers: '100%',
   fullyParallel: true,
   retries: process.env.CI ? 1 : 0,
   timeout: 45_000,
@@ -15,7 +16,16 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell' },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
+      args: [
+        // A page lives for seconds here: optimising its code costs more than it saves.
+        '--js-flags=--no-maglev --no-turbofan --no-flush-bytecode --single-threaded-gc',
+        '--disable-gpu',
+        '--disable-software-rasterizer',
+        '--process-per-site',
+      ],
+    },
     screenshot: 'only-on-failure',
   },
 });

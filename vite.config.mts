@@ -95,16 +95,17 @@ export default defineConfig(({ mode }) => ({
     'process.env.NODE_ENV': JSON.stringify(mode === 'development' ? 'development' : 'production'),
   },
   build: {
-    outDir: 'dist/web',
+    outDir: mode === 'sweep' ? 'dist/sweep' : 'dist/web',
     target: 'es2022',
     modulePreload: { polyfill: false },
     // Pictures inside the scripts would delay the first text.
     assetsInlineLimit: 512,
     reportCompressedSize: false,
-    chunkSizeWarningLimit: 2000,
+    chunkSizeWarningLimit: mode === 'sweep' ? Infinity : 2000,
     rolldownOptions: {
       output: {
-        codeSplitting: {
+        // The long sweep launches the app thousands of times, and one file loads faster than a hundred.
+        codeSplitting: mode !== 'sweep' && {
           // The initial chunks download in parallel, and the library chunks stay cached when only the app changes.
           groups: [
             { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 3 },

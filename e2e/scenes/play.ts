@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { App, StartOptions } from '../harness';
 import { accountOf, openingSteps, type Scene, type Step } from './scene';
 
@@ -30,7 +31,8 @@ const playStep = async (app: App, step: Step, timeout: number) => {
   if ('tap' in step) {
     const target = await find(app, step.tap, timeout);
     await app.nextPress();
-    return target.click({ timeout });
+    // On a busy machine a click takes longer than the short wait for a target that may be missing.
+    return target.click({ timeout: Math.max(timeout, 3000) });
   }
   if ('fill' in step) {
     const field = page.getByLabel(step.fill, { exact: true }).or(page.getByPlaceholder(step.fill));
@@ -51,12 +53,10 @@ const playStep = async (app: App, step: Step, timeout: number) => {
 
 /** An exact label or text wins over a part of a text. Covered pages don't count. */
 const find = async ({ page }: App, name: string, timeout: number) => {
-  const uncovered = page.locator(':not([aria-hidden="true"] *):visible');
-  const exact = page
-    .getByLabel(name, { exact: true })
-    .or(page.getByText(name, { exact: true }))
-    .and(uncovered);
-  const partial = page.getByText(name).and(uncovered);
+  const uncovered = (matches: Locator) =>
+    matches.locator('xpath=self::*[not(ancestor::*[@aria-hidden="true"])]').filter({ visible: true });
+  const exact = uncovered(page.getByLabel(name, { exact: true }).or(page.getByText(name, { exact: true })));
+  const partial = uncovered(page.getByText(name));
   await exact.or(partial).first().waitFor({ timeout });
   return (await exact.count()) > 0 ? exact.last() : partial.first();
 };

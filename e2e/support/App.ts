@@ -134,7 +134,7 @@ export class App {
   };
 
   /** Waits out the double-tap guard. */
-  nextPress = () => this.page.waitForTimeout(PRESS_GUARD_MS);
+  nextPress = () => sleep(PRESS_GUARD_MS);
 
   /** Presses a guarded button after the guard of the previous press has ended. */
   press = async (button: Locator) => {

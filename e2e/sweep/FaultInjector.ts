@@ -24,22 +24,23 @@ export class FaultInjector {
     const injector = new FaultInjector(session);
     // Fails for a request that its page has cancelled meanwhile.
     session.on('Fetch.requestPaused', paused => injector.onPaused(paused).catch(() => {}));
-    await session.send('Fetch.enable', {
+    return injector;
+  }
+
+  async begin(faultFor: (key: string) => Fault | undefined, only?: RegExp) {
+    this.plan = { faultFor, only };
+    this.seen = new Map();
+    await this.session.send('Fetch.enable', {
       patterns: (['XHR', 'Document'] as const).map(resourceType => ({
         urlPattern: '*/_host/*',
         resourceType,
       })),
     });
-    return injector;
   }
 
-  begin(faultFor: (key: string) => Fault | undefined, only?: RegExp) {
-    this.plan = { faultFor, only };
-    this.seen = new Map();
-  }
-
-  end() {
+  async end() {
     this.plan = undefined;
+    await this.session.send('Fetch.disable');
   }
 
   /** Called before a request leaves, and for JSON requests again with the response. */

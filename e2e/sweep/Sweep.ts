@@ -2,6 +2,7 @@ import { test } from '@playwright/test';
 import type { App, StartOptions } from '../harness';
 import { open, prepare } from '../scenes/play';
 import type { Scene } from '../scenes/scene';
+import { skipHomePictures } from './drawLess';
 import { FaultInjector } from './FaultInjector';
 import type { Fault } from './faults';
 import { inspectScreen, watchTexts } from './inspect';
@@ -13,14 +14,27 @@ interface Case {
   withoutParams?: boolean;
   /** Don't reuse the running app: what it has cached would hide the fault. */
   relaunch?: boolean;
+  /** The requests that the fault changes. If a reused app doesn't send them all, the case is repeated after a launch. */
+  targets?: string[];
 }
 
+type Requests = FaultInjector['seen'];
+
 const SPINNER_LIMIT_MS = 6000;
+/** Set by `--case`: only the faults whose label contains it are injected. */
+const ONLY_CASE = process.env.SWEEP_CASE;
 
 /** Plays one scene again and again, and collects what is wrong on screen. */
 export class Sweep {
   readonly findings: string[] = [];
-  private isReusable = false;
+  /** Whether the running app is back where the scene's preparation left it. */
+  private isPrepared = false;
+  private preparedPages = 1;
+  private lastStepError: unknown;
+  private stepsNeedLaunch = false;
+  private readonly sentOncePerLaunch = new Set<string>();
+  /** The same case after another launch would only repeat itself. */
+  private readonly playedAfterLaunch = new Map<string, Requests>();
 
   private constructor(
     private readonly app: App,
@@ -31,27 +45,35 @@ export class Sweep {
 
   static async of(app: App, scene: Scene) {
     await app.page.addInitScript(watchTexts);
+    if (!scene.launch && scene.route !== 'AppMainTabContainer')
+      await app.page.addInitScript(skipHomePictures);
     return new Sweep(app, await FaultInjector.attach(app.page), scene);
   }
 
   switchTo(who: Scene['who'], os: StartOptions['os']) {
     this.scene = { ...this.scene, who };
     this.os = os;
-    this.isReusable = false;
+    this.isPrepared = false;
   }
 
   /** Returns the requests that the scene made. */
-  async run(given: Case): Promise<FaultInjector['seen']> {
+  async run(given: Case): Promise<Requests> {
     const { app, injector, scene } = this;
-    const { label, faultFor = () => undefined, withoutParams } = given;
-    const reuses = this.isReusable && !given.relaunch;
+    const { label, faultFor = () => undefined, withoutParams, targets } = given;
+    const variant = `${scene.who ?? 'member'}, ${this.os}, ${label}`;
+    if (ONLY_CASE && given.faultFor && !variant.includes(ONLY_CASE)) return injector.seen;
+    const reuses = this.canReuseApp(given);
+    const playedBefore = !reuses && this.playedAfterLaunch.get(variant);
+    if (playedBefore) return playedBefore;
+
     const requestsBefore = injector.seen.size;
-    if (scene.launch) injector.begin(faultFor, scene.requests);
+    if (scene.launch) await injector.begin(faultFor, scene.requests);
     if (!reuses) {
       await app.reset();
       await prepare(app, scene, this.os);
+      this.preparedPages = scene.before ? await this.pages.count() : 1;
     }
-    if (!scene.launch) injector.begin(faultFor, scene.requests);
+    if (!scene.launch) await injector.begin(faultFor, scene.requests);
 
     // With a fault, what a step taps may rightly be missing.
     const stepError = await open(
@@ -61,24 +83,46 @@ export class Sweep {
     ).catch((error: Error) => error.message.split('\n').slice(0, 3).join(' '));
     if (scene.launch) await app.settle(600);
 
-    const mustArrive = !withoutParams && (!given.faultFor || injector.seen.size === 0);
+    const { seen } = injector;
+    const missedTargets = targets?.filter(key => !seen.has(key)) ?? [];
+    const missedRequests = targets ? missedTargets.length > 0 : seen.size < requestsBefore;
+    const needsLaunch = reuses && !!given.faultFor && (missedRequests || !!stepError);
+    const mustArrive = !withoutParams && !needsLaunch && (!given.faultFor || seen.size === 0);
     const found = await this.inspect(mustArrive ? (scene.endsOn ?? scene.route) : undefined);
     if (mustArrive && stepError) found.push(`a step failed: ${stepError}`);
     found.push(...(await this.takeErrors()));
     if (found.length > 0) await this.screenshot();
-    injector.end();
+    await injector.end();
 
-    const hasLeft = this.os === 'android' && !scene.launch && (await this.leave());
-    if (this.os === 'android' && !scene.launch && !hasLeft && !scene.allow?.noWayBack)
+    const canGoBack = this.os === 'android' && !scene.launch;
+    const hasLeft = canGoBack && (await this.leave(targets ? this.preparedPages : 1));
+    if (canGoBack && !hasLeft && !scene.allow?.noWayBack)
       found.push("the back button doesn't leave the page");
     found.push(...(await this.takeErrors()));
-    const variant = `${scene.who ?? 'member'}, ${this.os}, ${label}`;
-    this.findings.push(...[...new Set(found)].map(finding => `[${variant}] ${finding}`));
+    const note = reuses ? ' (reopened)' : '';
+    this.findings.push(...[...new Set(found)].map(finding => `[${variant}]${note} ${finding}`));
 
-    // Steps change more than going back undoes.
-    this.isReusable = hasLeft && found.length === 0 && !scene.via && !scene.steps && !scene.before;
-    const missedRequests = reuses && given.faultFor && injector.seen.size < requestsBefore;
-    return missedRequests ? this.run({ ...given, relaunch: true }) : injector.seen;
+    this.isPrepared = hasLeft && found.length === 0 && (!scene.before || !!targets);
+    this.lastStepError = stepError;
+    if (!reuses) this.playedAfterLaunch.set(variant, seen);
+    if (!needsLaunch) return seen;
+
+    const afterLaunch = await this.run({ ...given, relaunch: true });
+    for (const key of missedTargets) if (afterLaunch.has(key)) this.sentOncePerLaunch.add(key);
+    if (stepError && !this.lastStepError) this.stepsNeedLaunch = true;
+    return afterLaunch;
+  }
+
+  /** Steps change more than going back undoes, so only a case that can tell whether it met its `targets` repeats them. */
+  private canReuseApp({ relaunch, targets }: Case) {
+    const { before, via, steps } = this.scene;
+    if (relaunch || !this.isPrepared) return false;
+    if (!targets) return !before && !via && !steps;
+    return !this.stepsNeedLaunch && !targets.some(key => this.sentOncePerLaunch.has(key));
+  }
+
+  private get pages() {
+    return this.app.page.locator('[data-testid^="page:"]');
   }
 
   private async inspect(expectedRoute?: string) {
@@ -107,19 +151,20 @@ export class Sweep {
     ];
   }
 
-  /** Goes back to the tabs. A press may close only a dialog or a web page, so each page gets three. */
-  private async leave() {
+  /** Goes back until `pagesLeft` are open. A press may close only a dialog or a web page, so each page gets three. */
+  private async leave(pagesLeft: number) {
     const { page, back } = this.app;
-    const pages = page.locator('[data-testid^="page:"]');
+    const { pages } = this;
     const { leaveBy } = this.scene;
     const exit = leaveBy ? page.getByRole('button', { name: leaveBy, exact: true }).last() : undefined;
     const closes = (count: number, presses: number) =>
       page
         .waitForFunction(open => document.querySelectorAll('[data-testid^="page:"]').length < open, count, {
+          polling: 50,
           timeout: 1500 * (presses + 1),
         })
         .catch(() => false);
-    for (let count = await pages.count(), presses = 0; count > 1; presses++) {
+    for (let count = await pages.count(), presses = 0; count > pagesLeft; presses++) {
       if (presses === 3) return false;
       await back();
       if (!(await closes(count, presses)) && (await exit?.isVisible())) {
@@ -135,7 +180,7 @@ export class Sweep {
 
   private async screenshot() {
     const path = test.info().outputPath(`${this.findings.length + 1}.png`);
-    await this.app.page.screenshot({ path });
+    await this.app.page.screenshot({ path, style: 'html { opacity: 1 !important }' });
     await test.info().attach('finding', { path });
   }
 }

@@ -1,7 +1,8 @@
-import { expect, test } from '../harness';
+import { expect } from '../harness';
 import { scenes } from '../scenes';
 import type { Scene } from '../scenes/scene';
 import { affects, faults, fieldsOf, nullField } from './faults';
+import { test } from './fixtures';
 import { Sweep } from './Sweep';
 
 const isLong = process.env.SWEEP === 'long';
@@ -36,6 +37,7 @@ const longForm = async (sweep: Sweep, scene: Scene) => {
     await sweep.run({
       label: [...nulled].map(([key, path]) => `${key.split('/').pop()} ${path} null`).join(' + '),
       faultFor: key => (nulled.has(key) ? nullField(nulled.get(key)!) : undefined),
+      targets: [...nulled.keys()],
     });
   }
 
@@ -50,8 +52,13 @@ for (const scene of scenes)
   test(scene.id, async ({ app }) => {
     test.setTimeout(isLong ? 0 : 120_000);
     const sweep = await Sweep.of(app, scene);
-    await shortForm(sweep, scene);
-    if (isLong) await longForm(sweep, scene);
+    try {
+      await shortForm(sweep, scene);
+      if (isLong) await longForm(sweep, scene);
+    } finally {
+      // The reporter prints failures only at the end of the run.
+      for (const finding of sweep.findings) console.log(`FINDING ${scene.id} ${finding}`);
+    }
     expect(sweep.findings).toEqual([]);
   });
 
@@ -60,7 +67,7 @@ test('the sweep notices a broken text and a crashed page', async ({ app }) => {
   const sweep = await Sweep.of(app, { ...scene, requests: /GetPageByType/ });
   for (const Title of ['undefined 已发货', { not: 'text' }]) {
     const body = { ResultState: true, ResultData: { Total: 1, Data: [{ Id: 1, Type: 0, Title }] } };
-    await sweep.run({ label: 'bad title', faultFor: () => ({ change: () => body }) });
+    await sweep.run({ label: `title ${JSON.stringify(Title)}`, faultFor: () => ({ change: () => body }) });
   }
   expect(sweep.findings.join()).toMatch(/undefined 已发货.*React error #31/s);
 });

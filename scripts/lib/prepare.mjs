@@ -43,15 +43,18 @@ export const install = () =>
     run('npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error']);
   });
 
-export const buildBrowserApp = () => {
+/** Returns the build's folder. The mode 'sweep' puts all code into one file. */
+export const buildBrowserApp = (mode = 'production') => {
+  const folder = mode === 'sweep' ? 'dist/sweep' : 'dist/web';
   mkdirSync('dist', { recursive: true });
   const sources = ['src', 'index.ts', 'index.html', 'vite.config.mts', 'package-lock.json'];
-  unlessStamped('dist/web.built', sources, () => {
+  unlessStamped(`${folder}.built`, sources, () => {
     console.log('Building the browser app …');
-    run(bin('vite'), ['build', '--logLevel', 'warn']);
-    for (const file of filesIn('dist/web').filter(name => /\.(js|css|html|svg|ttf|wasm)$/.test(name)))
+    run(bin('vite'), ['build', '--mode', mode, '--logLevel', 'warn']);
+    for (const file of filesIn(folder).filter(name => /\.(js|css|html|svg|ttf|wasm)$/.test(name)))
       writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
   });
+  return folder;
 };
 
 const onPath = names =>
