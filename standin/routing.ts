@@ -1,7 +1,7 @@
-import { createHash } from 'node:crypto';
 import type { IncomingHttpHeaders } from 'node:http';
 import { type hosts, requestSalt } from '@/config/settings';
 import type { MainlandShopResult } from '@/store/api/records';
+import { md5 } from './crypto';
 import type { Member, Shop } from './shop';
 import { layout, type Page } from './web/layout';
 
@@ -137,5 +137,4 @@ export const page = (
   handler: async request => new Content('text/html; charset=utf-8', layout(host, await handler(request))),
 });
 
-const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 export const signature = (text: string, salt = requestSalt) => md5(text + salt).toUpperCase();

@@ -12,7 +12,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { OrderListTypes } from '@/constants/enums';
-import { DefaultDesStr } from '@/constants/hkOrders';
 import { type HKJumpData, nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { openInPlace } from '@/navigation/openInPlace';
 import { pathOnHost } from '@/navigation/pathOnHost';
@@ -37,13 +36,13 @@ import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
-import { NoticeUtil } from '@/utils/NoticeUtil';
 import { shopHelper } from '@/utils/shopHelper';
 import { LoadProgress } from './LoadProgress';
 import type { ShownPage } from './loadDecision';
 import { onMessage } from './onMessage';
 import { PaymentLaunch } from './PaymentLaunch';
 import { pageTitle } from './pageTitle';
+import { confirmAbandoningPayment } from './payConfirmation';
 import { isInterceptable, onShouldStartLoadWithRequest } from './webUrlInterception';
 
 interface OwnProps {
@@ -256,16 +255,9 @@ export class WebViewContainer extends Screen<Props, State> {
     const isCashier = this.props.params?.isCashier;
     if (isCashier) this.refreshAccount();
     if (!this.currentUrl.includes('order/cashier')) return this.webViewGoBackChild(isClosing);
-    NoticeUtil.showDialog({
-      tipTitle: DefaultDesStr.canclePayNoticeTipTitle,
-      title: DefaultDesStr.canclePayNoticeTitle,
-      titleCenter: true,
-      confirmButtonText: '继续支付',
-      cancelButtonText: '放弃',
-      callbackCancel: () => {
-        if (isCashier) this.replace('OrderListPage', { state: OrderListTypes.REQUIRE_PAYING });
-        else this.webViewGoBackChild(false);
-      },
+    confirmAbandoningPayment(() => {
+      if (isCashier) this.replace('OrderListPage', { state: OrderListTypes.REQUIRE_PAYING });
+      else this.webViewGoBackChild(false);
     });
   };
 

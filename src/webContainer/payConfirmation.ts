@@ -1,3 +1,4 @@
+import { DefaultDesStr } from '@/constants/hkOrders';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 
 /** The time between launching a payment and the "did you pay?" dialog. */
@@ -12,4 +13,14 @@ export const showPayConfirmation = (callbacks: { callbackConfirm: () => void; ca
     backButtonClose: false,
     backdropPressToClose: false,
     ...callbacks,
+  });
+
+export const confirmAbandoningPayment = (onAbandon: () => void) =>
+  NoticeUtil.showDialog({
+    tipTitle: DefaultDesStr.canclePayNoticeTipTitle,
+    title: DefaultDesStr.canclePayNoticeTitle,
+    titleCenter: true,
+    confirmButtonText: '继续支付',
+    cancelButtonText: '放弃',
+    callbackCancel: onAbandon,
   });

@@ -1,6 +1,7 @@
-import { createCipheriv, createDecipheriv } from 'node:crypto';
+import { createCipheriv } from 'node:crypto';
 import type { CabinetApiResponse } from '@/appModules/cabinetShared/store/createCabinetClient';
 import { cabinetAuth } from '@/config/settings';
+import { decrypt } from '../crypto';
 import type { Route, RouteRequest } from '../routing';
 import type { Shop } from '../shop';
 import { type Cabinet, cabinetsOf } from './cabinets';
@@ -25,14 +26,7 @@ export const encipher = (text: string) => {
 };
 
 /** The two parts of a token, or none when it wasn't made with our key. */
-export const decipher = (token: unknown): string[] => {
-  try {
-    const cipher = createDecipheriv('aes-128-ecb', cabinetAuth.cipherKey, null);
-    return (cipher.update(String(token), 'base64', 'utf8') + cipher.final('utf8')).split('&');
-  } catch {
-    return [];
-  }
-};
+export const decipher = (token: unknown) => decrypt(cabinetAuth.cipherKey, String(token))?.split('&') ?? [];
 
 /** A page whose total stands beside `resultData`. */
 export class CountedRows<Row> {

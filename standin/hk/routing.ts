@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import { hkSignatureLabels } from '@/config/settings';
 import type { HKApiResponse } from '@/store/api/records';
+import { md5 } from '../crypto';
 import { orRefusal, type Route, type RouteRequest, refuse } from '../routing';
 import { perShop } from '../shop';
 import { HkShop } from './HkShop';
@@ -61,8 +61,6 @@ export const hkAccountApi = <Body = Record<string, unknown>>(
     request => handler({ ...request, account: accountOf(request) ?? refuse(INVALID_TOKEN) }),
     options,
   );
-
-export const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
 /** The caller's account. The token must be known, and signed with its key. */
 export const accountOf = ({ headers, hk }: Pick<HkRequest, 'headers' | 'hk'>): Account | undefined => {

@@ -10,9 +10,9 @@ import type { Member, Product, Shop } from '../shop';
 import { listItem, scoresOf } from './catalogue';
 import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from './profiles';
 import { couponOffers, remainingCoupons } from './routes/cart';
-import { productUrl } from './seed/content';
 import { daysAgo } from './seed/dates';
 import { grapes, guides, kinds, named, regions, series } from './seed/geography';
+import { productUrl } from './seed/links';
 import type { Wine } from './seed/wines';
 
 type Fields = Partial<ProductDetailModel>;

@@ -1,7 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { scoresOf } from '../mall/catalogue';
 import type { PricedLine } from '../mall/checkout';
-import { productPath } from '../mall/seed/content';
+import { productPath } from '../mall/seed/links';
 import type { Member } from '../mall/seed/members';
 import { channelNames, type Product } from '../mall/seed/products';
 import type { Wine } from '../mall/seed/wines';

@@ -4,7 +4,7 @@ import type { AppVersionUpdateInfoModalHandle } from '@/components/appUpdate/App
 import { BasePage } from '@/components/screen/BasePage';
 import { BottomTabs } from '@/components/screen/tabs/BottomTabs';
 import { RaisedButton, RaisedIcon } from '@/components/screen/tabs/RaisedButton';
-import { TabBarIcon } from '@/components/screen/tabs/TabBarIcon';
+import { tabItemIcon } from '@/components/screen/tabs/TabBarIcon';
 import { Deferred } from '@/components/ui/Deferred';
 import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
@@ -197,16 +197,7 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
               icon:
                 index === CENTRE && item.Enlarge
                   ? () => osIsIos && <RaisedIcon image={item.SelectedImage} />
-                  : (focused, tintColor) => (
-                      <TabBarIcon
-                        type={item.Screen}
-                        focused={focused}
-                        tintColor={tintColor}
-                        IconfontIcon={item.IsIconfontIcon}
-                        normalImage={item.NormalImage}
-                        selectedImage={item.SelectedImage}
-                      />
-                    ),
+                  : tabItemIcon(item),
             }))}
             onPress={this.onPressTab}
             onChange={this.onChangeTab}

@@ -10,11 +10,11 @@ import { osIsAndroid, osIsIos } from '@/platform/os';
 import type { MainTabItem } from '@/store/appCore/tabItems';
 import { currentStore } from '@/store/currentStore';
 import { eventBus } from '@/utils/eventBus';
-import { pressGuards } from '@/utils/pressGuards';
 import { TabBarItem } from './components/TabBarItem';
 import type { HKPageProps, HKParams } from './hkParams';
 import { requstUpDataCartTapInitialPageActionCreate } from './store/cart/actions';
 import { hkTabPages } from './tabScreens';
+import { NoDoublePress } from './utils/hkCommonUtil';
 
 declare module '@/utils/eventBus' {
   interface EventPayloads {
@@ -81,7 +81,7 @@ const tabsOf = (
     icon: icon('icon-cart', 'icon-cart-red', true),
     load: hkTabPages.HKCartIndex,
     onPress: select =>
-      pressGuards.hk.onPress(() => {
+      NoDoublePress.onPress(() => {
         currentStore().dispatch(requstUpDataCartTapInitialPageActionCreate());
         select();
       }),

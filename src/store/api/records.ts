@@ -14,3 +14,6 @@ export interface HKApiResponse<Data = unknown> {
   object?: Data;
   message?: string;
 }
+
+/** A record as a server sends it: any field may be null or missing. */
+export type Loose<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };

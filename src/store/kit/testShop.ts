@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { Rule } from '@standin/control';
 import { createServer } from '@standin/server';
 import {
   type Action,
@@ -21,16 +22,6 @@ interface ArrivedRequest {
   query: Record<string, string>;
   headers: Record<string, string>;
   body: unknown;
-}
-
-/** Delays, replaces or drops the responses to the next requests whose path contains `path`. */
-interface Fault {
-  path: string;
-  times?: number;
-  delayMs?: number;
-  status?: number;
-  body?: unknown;
-  drop?: boolean;
 }
 
 /** The stand-in servers, reset and logged out before each test of the file. */
@@ -58,7 +49,8 @@ export const testServers = () => {
   return {
     /** What arrived, oldest first. */
     requests: (path: string) => control<ArrivedRequest[]>(`requests?path=${encodeURIComponent(path)}`),
-    fault: (fault: Fault) => control('rules', fault),
+    /** Delays, replaces or drops the responses to the next requests whose path contains `path`. */
+    fault: (rule: Rule) => control('rules', rule),
     /** The SMS and mails that the servers have sent. */
     outbox: () => control<{ to: string; code: string }[]>('outbox'),
     /** Puts the seeded member into the client's headers. */

@@ -1,12 +1,13 @@
-import { createDecipheriv, randomBytes, randomInt } from 'node:crypto';
+import { randomBytes, randomInt } from 'node:crypto';
 import type { LoginTicket } from '@/appModules/hkShop/store/login/types';
 import type { HKSession } from '@/appModules/hkShop/store/session/types';
 import { hkLoginKey, hkSignatureLabels } from '@/config/settings';
+import { decrypt, md5 } from '../../crypto';
 import { refuse } from '../../routing';
 import { perShop, type Shop } from '../../shop';
 import { checkedPassword, subjectOf } from '../account';
 import type { HkShop } from '../HkShop';
-import { accountOf, bare, bareOperator, type HkRequest, hkApi, INVALID_TOKEN, md5 } from '../routing';
+import { accountOf, bare, bareOperator, type HkRequest, hkApi, INVALID_TOKEN } from '../routing';
 import type { Account } from '../types';
 import { isPhoneNumber } from '../units';
 
@@ -45,14 +46,7 @@ const issueTicket = (shop: Shop, account: Account): LoginTicket => {
   return ticket;
 };
 
-const decipher = (sign: string) => {
-  try {
-    const aes = createDecipheriv('aes-128-ecb', hkLoginKey, null);
-    return aes.update(sign, 'base64', 'utf8') + aes.final('utf8');
-  } catch {
-    return '';
-  }
-};
+const decipher = (sign: string) => decrypt(hkLoginKey, sign) ?? '';
 
 const sendSms = ({ shop, hk }: HkRequest, to = '', purpose = '') => {
   if (!/^1\d{10}$/.test(to)) refuse('请输入内地手机号码');

@@ -4,20 +4,13 @@ import type { HKPaySuccessInfo, JFShopPosition } from '@/appModules/hkShop/store
 import type { HKAlipayInfo, HKPayOrder, HKWeChatPayInfo } from '@/appModules/hkShop/store/payment/types';
 import { hkPickUpPoint } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
+import { md5 } from '../../crypto';
 import { bottlePicture } from '../../pictures/addresses';
 import { refuse } from '../../routing';
 import { perShop } from '../../shop';
 import { subjectOf } from '../account';
 import { orderOf, ordersOf, payOrder } from '../orders';
-import {
-  type AccountRequest,
-  bare,
-  bareOperator,
-  type HkRequest,
-  hkAccountApi,
-  hkApi,
-  md5,
-} from '../routing';
+import { type AccountRequest, bare, bareOperator, type HkRequest, hkAccountApi, hkApi } from '../routing';
 import { completeBill, payStateOf } from '../storage';
 import type { Payable } from '../types';
 import { sumOf } from '../units';

@@ -13,8 +13,8 @@ import { viewPicture } from '../../pictures/addresses';
 import { refuse, service, shopApi } from '../../routing';
 import type { Shop } from '../../shop';
 import { findProducts, listItem, pageOf } from '../catalogue';
-import { seriesUrl } from '../seed/content';
 import { named, series } from '../seed/geography';
+import { seriesUrl } from '../seed/links';
 
 const ARTICLES_PER_PAGE = 4;
 const PRODUCTS_PER_TOPIC = 8;

@@ -12,8 +12,8 @@ import { refuse, service } from '../../routing';
 import type { Product, Shop } from '../../shop';
 import { competition, findProducts, listItem, medalOf, scoresOf } from '../catalogue';
 import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from '../profiles';
-import { productUrl } from '../seed/content';
 import { countries, grapes, guides, named, regions } from '../seed/geography';
+import { productUrl } from '../seed/links';
 import { type Wine, wines } from '../seed/wines';
 
 const wineOf = (guid: string) => wines.find(wine => wine.guid === guid.toLowerCase());

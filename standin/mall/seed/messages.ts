@@ -1,8 +1,8 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import type { MessageRecord } from '@/store/message/records';
 import { bannerPicture, bottlePicture, viewPicture } from '../../pictures/addresses';
-import { seriesUrl } from './content';
 import { daysAgo } from './dates';
+import { seriesUrl } from './links';
 import { firstBottleOf } from './products';
 import { wines } from './wines';
 

@@ -1,4 +1,4 @@
-import { productPath } from '../../mall/seed/content';
+import { productPath } from '../../mall/seed/links';
 import { adviser } from '../../mall/seed/messages';
 import { bottlePicture } from '../../pictures/addresses';
 import { page, type RouteRequest, refuse, service } from '../../routing';

@@ -1,7 +1,7 @@
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { findProducts } from '../../mall/catalogue';
-import { productPath } from '../../mall/seed/content';
+import { productPath } from '../../mall/seed/links';
 import type { Product } from '../../mall/seed/products';
 import { bottlePicture } from '../../pictures/addresses';
 import { page } from '../../routing';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextLink } from '@/components/ui/TextLink';
 import { ColorInfo } from '@/theme/hkColors';
-import { pressGuards } from '@/utils/pressGuards';
 
 /** The markup of rule texts: one mark starts a line, the other encloses a red link. */
 export const Delimiter = { lineTab: '|', redTab: '^' } as const;
@@ -26,13 +26,14 @@ export const ContentShowTextView = ({ dataArray, onPressColorText, ...props }: P
         index % 2 === 0 ? (
           piece
         ) : (
-          <Text
+          <TextLink
             key={index}
             style={[styles.text, props.blackTextStyle, styles.red, props.redTextStyle]}
-            onPress={() => pressGuards.hk.onPress(() => onPressColorText?.(piece))}
+            guard="hk"
+            onPress={() => onPressColorText?.(piece)}
           >
             {piece}
-          </Text>
+          </TextLink>
         ),
       )}
     </Text>

@@ -1,9 +1,7 @@
 import type { PictureTemplate } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
+import type { Chateau, GradeAwardData, NamedHtml, Numeric } from '@/appModules/cabinetShared/store/records';
 import type { Id } from '@/store/api/params';
-
-/** Any field of a server record may be null or missing. */
-type Loose<Fields> = { [Key in keyof Fields]?: Fields[Key] | null };
-type Numeric = number | string;
+import type { Loose } from '@/store/api/records';
 
 /** `userType` is 0 for the owner; anything else is an administrator. */
 export type VirCabinetItem = { id: Id } & Loose<{ name: string; wineCount: number; userType: number }>;
@@ -53,10 +51,6 @@ export type VirLabelSearchResult = Loose<{
 
 export type VirCabinetShareUser = { id: Id } & Loose<{ userName: string }>;
 
-type NamedHtml = Loose<{ chineseName: string; foreignName: string; content: string }>;
-type VintageSection<Row> = Loose<{ key: Numeric; data: Loose<Row>[] }>;
-
-/** `foreginName` and `chinesename` are the server's spellings. */
 export type VirCabinetProductModel = Loose<{
   id: Id;
   /** Only for a wine that the mall knows. */
@@ -73,17 +67,9 @@ export type VirCabinetProductModel = Loose<{
   grapeVarietys: string;
   flavor: string;
   summary: string;
-  gradeAwardData: Loose<{
-    tastingNoteModels: VintageSection<{ chineseName: string; score: Numeric }>[];
-    awardModels: VintageSection<{ chinesename: string; awardGrade: string }>[];
-  }>;
+  gradeAwardData: GradeAwardData;
   pTempls: PictureTemplate[];
-  chateauData: Loose<{
-    chateauName: string;
-    foreginName: string;
-    coverImageUrl: string;
-    chateauSummary: string;
-  }>;
+  chateauData: Chateau;
   areaData: NamedHtml;
   grapeData: NamedHtml[];
 }>;

@@ -23,9 +23,7 @@ export const HeaderTypes = {
 } as const;
 
 /** Without `onPress` an element shows but can't be pressed. */
-interface Pressable {
-  onPress?: () => void;
-}
+type Pressable = Pick<ButtonProps, 'onPress' | 'guard'>;
 interface Glyph extends Pressable {
   name: string;
   /** For screen readers; the common glyphs have one by default. */
@@ -88,7 +86,7 @@ const renderElement = (element: Element) => {
     case 'renderView':
       return element.renderView?.();
     case 'LeftGoBackButton':
-      return <GlyphButton name="icon-arrow-left" size={21} onPress={element.onPress} />;
+      return <GlyphButton {...element} name="icon-arrow-left" size={21} />;
     case 'Title':
       return (
         <Text style={styles.titleText} numberOfLines={1}>
@@ -98,12 +96,12 @@ const renderElement = (element: Element) => {
     case 'CheckTitle':
       return <CheckTitle {...element} />;
     case 'RightSearchButton':
-      return <GlyphButton name="icon-search" size={20} onPress={element.onPress} />;
+      return <GlyphButton {...element} name="icon-search" size={20} />;
     case 'RightCloseButton':
-      return <GlyphButton name="icon-toclosed" size={22} onPress={element.onPress} />;
+      return <GlyphButton {...element} name="icon-toclosed" size={22} />;
     case 'RightText':
       return (
-        <HeaderButton style={styles.textButton} onPress={element.onPress}>
+        <HeaderButton style={styles.textButton} guard={element.guard} onPress={element.onPress}>
           <Text style={[styles.rightText, element.style]}>{element.text}</Text>
         </HeaderButton>
       );
@@ -116,10 +114,10 @@ const renderElement = (element: Element) => {
   }
 };
 
-const CheckTitle = ({ text, checking, onPress }: Elements['CheckTitle']) => {
+const CheckTitle = ({ text, checking, guard, onPress }: Elements['CheckTitle']) => {
   const color = checking ? ColorInfo.bgred : ColorInfo.black3;
   return (
-    <HeaderButton style={styles.checkTitle} onPress={onPress}>
+    <HeaderButton style={styles.checkTitle} guard={guard} onPress={onPress}>
       <Text style={[styles.titleText, styles.checkText, { color }]} numberOfLines={1}>
         {text}
       </Text>
@@ -142,8 +140,15 @@ const glyphLabels: Record<string, string | undefined> = {
   'icon-setting': '设置',
 };
 
-const GlyphButton = ({ name, label = glyphLabels[name], size, color = ColorInfo.black3, onPress }: Glyph) => (
-  <HeaderButton style={styles.glyphButton} label={label} onPress={onPress}>
+const GlyphButton = ({
+  name,
+  label = glyphLabels[name],
+  size,
+  color = ColorInfo.black3,
+  guard,
+  onPress,
+}: Glyph) => (
+  <HeaderButton style={styles.glyphButton} label={label} guard={guard} onPress={onPress}>
     <Iconfont name={name} size={size} color={color} />
   </HeaderButton>
 );

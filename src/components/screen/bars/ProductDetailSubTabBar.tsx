@@ -1,25 +1,11 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import type { TabBarProps } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
+import type { TabBarStyleProps } from './TabBarStyleProps';
 
-export interface ProductTabBarProps extends Omit<TabBarProps, 'scrollValue'> {
-  backgroundColor?: string;
-  activeTextColor?: string;
-  inactiveTextColor?: string;
-  textStyle?: StyleProp<TextStyle>;
-  tabStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-  /** Replaces the built-in tab. */
-  renderTab?: (
-    label: string,
-    index: number,
-    isActive: boolean,
-    goToPage: (index: number) => void,
-  ) => ReactNode;
-}
+export type ProductTabBarProps = Omit<TabBarProps, 'scrollValue'> & TabBarStyleProps;
 
 /** Equal tabs without an underline, for a `TabView` inside a product's tab. */
 export const ProductDetailSubTabBar = ({

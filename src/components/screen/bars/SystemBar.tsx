@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 import { statusBar } from '@/platform/statusBar';
+import { StatusBarUtil } from '@/utils/device/StatusBarUtil';
 
 export interface SystemBarStyle {
   content: 'light-content' | 'dark-content';
@@ -14,7 +15,7 @@ const applyNewest = () => {
   if (!style) return;
   statusBar.setTranslucent(true);
   statusBar.setContent(style.content, true);
-  statusBar.setBackground(style.background);
+  StatusBarUtil.setBackgroundColor(style.background);
   statusBar.setHidden(style.hidden === true);
 };
 

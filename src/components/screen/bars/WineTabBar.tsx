@@ -1,38 +1,22 @@
-import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import type { TabBarProps } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { StringExtendUtil } from '@/utils/StringExtendUtil';
+import type { TabBarStyleProps } from './TabBarStyleProps';
 import { TabUnderline } from './TabUnderline';
 
-interface Props extends TabBarProps {
-  activeTextColor?: string;
-  inactiveTextColor?: string;
-  backgroundColor?: string;
+interface Props extends TabBarProps, TabBarStyleProps {
   /** As wide as the active title, as wide as a tab, or not at all. */
   underlineTheme?: 'auto' | 'full' | 'none';
-  /** A numeric `width` also sets the width that the tabs share. */
-  style?: StyleProp<ViewStyle>;
-  tabStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
   underlineStyle?: StyleProp<ViewStyle>;
-  /** Replaces the built-in tab. */
-  renderTab?: (title: string, index: number, active: boolean, goToPage: (index: number) => void) => ReactNode;
 }
 
 const TITLE_SIZE = 14;
 
-/** The sub-apps' tab bar for `TabView`. */
+/** The sub-apps' tab bar for `TabView`. A numeric `width` in `style` also sets the width that the tabs share. */
 export const WineTabBar = ({ tabs, activeTab = 0, goToPage, scrollValue, ...props }: Props) => {
   const window = useWindowDimensions();
   const { activeTextColor = CommonStyle.bgred, inactiveTextColor = CommonStyle.black3 } = props;

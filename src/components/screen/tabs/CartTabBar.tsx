@@ -1,34 +1,14 @@
-import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { TabBarProps } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
+import type { TabBarStyleProps } from '../bars/TabBarStyleProps';
 import { TabUnderline } from '../bars/TabUnderline';
 import { TabButton } from './TabButton';
 
-interface Props extends TabBarProps {
-  backgroundColor?: string;
-  activeTextColor?: string;
-  inactiveTextColor?: string;
-  textStyle?: StyleProp<TextStyle>;
-  tabStyle?: StyleProp<ViewStyle>;
+interface Props extends TabBarProps, TabBarStyleProps {
   underlineStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-  /** Replaces the built-in tab. */
-  renderTab?: (
-    label: string,
-    index: number,
-    isActive: boolean,
-    goToPage: (index: number) => void,
-  ) => ReactNode;
 }
 
 /** The tab bar of main pages: a row of texts over a sliding red line. */

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { reach } from '@/platform/backend';
+import type { MainTabItem } from '@/store/appCore/tabItems';
 import { cartActions } from '@/store/cart/actions';
 import { useAppSelector } from '@/store/selectors';
 import { Colors } from '@/theme/colors';
@@ -52,6 +53,18 @@ export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage
     </View>
   );
 };
+
+/** The `icon` of a tab that the server configures. */
+export const tabItemIcon = (item: MainTabItem) => (focused: boolean, tintColor: string) => (
+  <TabBarIcon
+    type={item.Screen}
+    focused={focused}
+    tintColor={tintColor}
+    IconfontIcon={item.IsIconfontIcon}
+    normalImage={item.NormalImage}
+    selectedImage={item.SelectedImage}
+  />
+);
 
 const styles = StyleSheet.create({
   picture: { width: 21, height: 21 },

@@ -3,25 +3,13 @@ import type { RootNavigation } from '@/navigation/rootParams';
 import { osIsAndroid } from '@/platform/os';
 import type { MainTabItem } from '@/store/appCore/tabItems';
 import { RaisedButton, RaisedIcon } from './RaisedButton';
-import { TabBarIcon } from './TabBarIcon';
+import { tabItemIcon } from './TabBarIcon';
 
 /** Label, icon and press of a shop's centre tab. Render `CentreButton` after the tabs. */
 export const centreTab = (item: MainTabItem, navigation: RootNavigation) => ({
   label: item.TabBarLabel,
   onPress: (select: () => void) => pressTabItem(item, navigation, { select }),
-  icon: (focused: boolean, tintColor: string) =>
-    item.Enlarge ? (
-      !osIsAndroid && <RaisedIcon image={item.SelectedImage} />
-    ) : (
-      <TabBarIcon
-        type={item.Screen}
-        focused={focused}
-        tintColor={tintColor}
-        IconfontIcon={item.IsIconfontIcon}
-        normalImage={item.NormalImage}
-        selectedImage={item.SelectedImage}
-      />
-    ),
+  icon: item.Enlarge ? () => !osIsAndroid && <RaisedIcon image={item.SelectedImage} /> : tabItemIcon(item),
 });
 
 interface CentreButtonProps {

@@ -1,17 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VideoPlayer, type VideoPlayerHandle } from '@/components/media/videoPlayer/VideoPlayer';
+import { CornerPicture } from '@/components/product/CornerPicture';
 import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
-import { Picture, pictureSize } from '@/components/ui/Picture';
-import type { PictureSize } from '@/components/ui/Picture.types';
+import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import play from '@/img/playtipbtn.png';
 import { isBrowser } from '@/platform/os';
 import type { ProductDetailModel } from '@/store/productDetail/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { productColors } from '@/theme/productColors';
-import { ExtraUtil } from '@/utils/ExtraUtil';
 import { useProductPage } from '../ProductPageContext';
 import { isFutures } from '../productModel';
 import { videoSource } from './ProductVideos';
@@ -115,7 +114,12 @@ export const PictureArea = ({ product, previews }: Props) => {
                 style={styles.promotion}
               />
             )}
-            <CornerPicture source={product.CornerPic} bottom={dotsRoom} />
+            <CornerPicture
+              uri={product.CornerPic}
+              maxHeight={MAX_CORNER_HEIGHT}
+              placeholderColor="transparent"
+              style={[styles.corner, { bottom: dotsRoom }]}
+            />
           </View>
         )}
       </View>
@@ -123,24 +127,6 @@ export const PictureArea = ({ product, previews }: Props) => {
         <Text style={styles.futuresNote}>（此图仅供参考，外观、设计以期酒装瓶后的实物图为准）</Text>
       )}
     </>
-  );
-};
-
-const CornerPicture = ({ source, bottom }: { source?: string | null; bottom: number }) => {
-  const [size, setSize] = useState<PictureSize>();
-  const address = ExtraUtil.isHttpStartUrl(source) ? source : undefined;
-  useEffect(() => {
-    if (address) pictureSize(address).then(setSize, () => {});
-  }, [address]);
-  if (!address || !size?.width) return null;
-  const scale = Math.min(1, MAX_CORNER_HEIGHT / size.height);
-  return (
-    <Picture
-      source={address}
-      fit="contain"
-      placeholderColor="transparent"
-      style={[styles.corner, { bottom, width: size.width * scale, height: size.height * scale }]}
-    />
   );
 };
 

@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
+import { TextLink } from '@/components/ui/TextLink';
 import { UrlUtil } from '@/config/UrlUtil';
 import type {
   CommonPopupDetails,
@@ -13,7 +14,6 @@ import type {
 } from '@/store/productDetail/records';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { productColors } from '@/theme/productColors';
-import { Hepler } from '@/utils/Hepler';
 import { useProductPage } from '../ProductPageContext';
 import { Html, LabelledRow, texts } from '../parts';
 import { isFutures, numberOf } from '../productModel';
@@ -169,12 +169,9 @@ const CabinetMemberLine = ({ ending = '大屏端购酒享特别优惠' }: { endi
   const link = (title: string, path: string) => {
     const page = { url: UrlUtil.getAppBaseUrl() + path, title, showNavBar: true };
     return (
-      <Text
-        style={texts.link}
-        onPress={() => Hepler.NoDoublePress.onPress(() => navigation.navigate('WebViewPage', page))}
-      >
+      <TextLink guard="main" style={texts.link} onPress={() => navigation.navigate('WebViewPage', page)}>
         {title}
-      </Text>
+      </TextLink>
     );
   };
   return (

@@ -8,15 +8,12 @@ import { TabPage, TabView } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import type { Chateau, NamedHtml } from '../../store/records';
 import type { CabinetTheme } from '../CabinetTheme';
-
-type Texts<Key extends string> = Partial<Record<Key, string | null>>;
-type NamedHtml = Texts<'chineseName' | 'foreignName' | 'content'>;
 
 interface Props {
   theme: CabinetTheme;
-  /** `foreginName` is the server's spelling. */
-  chateau?: Texts<'chateauName' | 'foreginName' | 'coverImageUrl' | 'chateauSummary'> | null;
+  chateau?: Chateau | null;
   area?: NamedHtml | null;
   grapes?: NamedHtml[] | null;
   /** Each page is a card, with the foreign name on a line of its own. */

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CornerPicture } from '@/components/product/CornerPicture';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 import type { HKNavigation } from '../../hkParams';
 import type { HKSaleProduct } from '../../store/product/types';
 import { ListPriceLine } from './ListPriceLine';
-import { ActivityBadge, CornerPicture } from './pictureMarks';
+import { ActivityBadge, GroupBuyBadge } from './pictureMarks';
 import { WinePicture } from './WinePicture';
 
 /** Asks the picture host for a small square. */
@@ -52,11 +53,7 @@ export const ListProductItem = memo(({ data, navigation }: Props) => {
         </Text>
       </View>
       <ListPriceLine data={data} style={styles.price} />
-      {!!data.spelling && (
-        <View style={styles.groupBuy}>
-          <Text style={styles.groupBuyText}>正在拼购</Text>
-        </View>
-      )}
+      <GroupBuyBadge data={data} />
     </Button>
   );
 });
@@ -68,15 +65,4 @@ const styles = StyleSheet.create({
   names: { marginHorizontal: 8, marginTop: 8, marginBottom: 5 },
   name: { height: 17, lineHeight: 17, fontSize: 12, color: ColorInfo.black3 },
   price: { marginLeft: 8, marginTop: 3, marginBottom: 6 },
-  groupBuy: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingVertical: 1,
-    paddingHorizontal: 5,
-    borderBottomLeftRadius: 4,
-    borderBottomRightRadius: 4,
-    backgroundColor: ColorInfo.bgred,
-  },
-  groupBuyText: { fontSize: 12, color: ColorInfo.white },
 });

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Picture, pictureSize } from '@/components/ui/Picture';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { ColorInfo } from '@/theme/hkColors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { HKSaleProduct } from '../../store/product/types';
 
@@ -13,31 +14,23 @@ export const ActivityBadge = ({ data, style }: { data: HKSaleProduct; style: Sty
 const isActivityRunning = ({ activePicStartTime: start, activePicEndTime: end }: HKSaleProduct) =>
   !!start && !!end && new Date(start).getTime() < Date.now() && Date.now() < new Date(end).getTime();
 
-interface CornerProps {
-  uri?: string | null;
-  maxWidth: number;
-  maxHeight: number;
-  style: StyleProp<ViewStyle>;
-}
+/** Hangs from the top edge of a card while a group buy is under way. */
+export const GroupBuyBadge = ({ data, right = 0 }: { data: HKSaleProduct; right?: number }) =>
+  data.spelling ? (
+    <View style={[styles.groupBuy, { right }]}>
+      <Text style={styles.groupBuyText}>正在拼购</Text>
+    </View>
+  ) : null;
 
-/** Shown at its own size, or scaled down to fit. */
-export const CornerPicture = ({ uri, maxWidth, maxHeight, style }: CornerProps) => {
-  const [size, setSize] = useState<{ uri: string; width: number; height: number }>();
-  useEffect(() => {
-    if (!uri || !ExtraUtil.isHttpStartUrl(uri)) return;
-    // A picture that can't be measured stays hidden.
-    pictureSize(uri).then(
-      ({ width, height }) => setSize({ uri, width, height }),
-      () => {},
-    );
-  }, [uri]);
-  if (!size?.width || size.uri !== uri) return null;
-  const scale = Math.min(1, maxHeight / size.height, maxWidth / size.width);
-  return (
-    <Picture
-      source={size.uri}
-      fit="contain"
-      style={[style, { width: size.width * scale, height: size.height * scale }]}
-    />
-  );
-};
+const styles = StyleSheet.create({
+  groupBuy: {
+    position: 'absolute',
+    top: 0,
+    paddingVertical: 1,
+    paddingHorizontal: 5,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: ColorInfo.bgred,
+  },
+  groupBuyText: { fontSize: 12, color: ColorInfo.white },
+});

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text, TextInput } from '@/components/ui/Text';
+import { TextLink } from '@/components/ui/TextLink';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { ColorInfo } from '@/theme/hkColors';
 import { Tick } from '../../components/Tick';
-import { getHKImgsFile, imgsName, NoDoublePress } from '../../hkKitBarrel';
+import { getHKImgsFile, imgsName } from '../../hkKitBarrel';
 
 export const Field = ({ title, ...input }: TextInputProps & { title: string }) => (
   <View style={formStyles.row}>
@@ -51,9 +52,9 @@ export const Agreement = ({
 );
 
 export const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Text role="link" style={[formStyles.small, formStyles.red]} onPress={() => NoDoublePress.onPress(onPress)}>
+  <TextLink guard="hk" style={[formStyles.small, formStyles.red]} onPress={onPress}>
     {text}
-  </Text>
+  </TextLink>
 );
 
 const depositXieYiName = '澄醴阁香港商城售后保管服务协议';

@@ -7,7 +7,7 @@ import { Screen } from '@/components/screen/Screen';
 import { SliceLoader } from '@/components/screen/SliceLoader';
 import { DeviceEvents } from '@/constants/events';
 import { type RootState, useAppSelector } from '@/store/selectors';
-import { ColorInfo, HKPage, HkBackTop, NoDoublePress, PushType, renderFooterRow } from '../../hkKitBarrel';
+import { ColorInfo, HKPage, HkBackTop, PushType, renderFooterRow } from '../../hkKitBarrel';
 import type { HKNavigation, HKTabPageProps } from '../../hkParams';
 import {
   homePushWineListDataActionStartCreate,
@@ -54,7 +54,7 @@ class HKHomeIndex extends Screen<
       <HKPage
         title="香港商城"
         onBack={() => homeNavigation.goBack()}
-        headerRight={{ type: 'RightSearchButton', onPress: () => NoDoublePress.onPress(this.openSearch) }}
+        headerRight={{ type: 'RightSearchButton', guard: 'hk', onPress: this.openSearch }}
         bottomInset={false}
       >
         {this.state.firstRendered ? (

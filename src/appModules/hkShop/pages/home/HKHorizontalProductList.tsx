@@ -1,7 +1,15 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { ColorInfo, channelColor, ModelPriceView, PriceBadge, RESIZE, WinePicture } from '../../hkKitBarrel';
+import {
+  ColorInfo,
+  channelColor,
+  GroupBuyBadge,
+  ModelPriceView,
+  PriceBadge,
+  RESIZE,
+  WinePicture,
+} from '../../hkKitBarrel';
 import type { HKPushBlock } from '../../store/home/types';
 import type { HKSaleProduct } from '../../store/product/types';
 import { SaleProductPriceModel } from '../../utils/SaleProductPriceModel';
@@ -53,11 +61,7 @@ const Card = ({ product, onPress }: { product: HKSaleProduct; onPress: () => voi
           secondStyle={{ fontSize: small, color: ColorInfo.bgred }}
         />
       </View>
-      {!!product.spelling && (
-        <View style={styles.groupBuy}>
-          <Text style={styles.groupBuyText}>正在拼购</Text>
-        </View>
-      )}
+      <GroupBuyBadge data={product} right={26} />
     </Button>
   );
 };
@@ -68,15 +72,4 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', marginBottom: 10 },
   name: { height: 17, lineHeight: 17, fontSize: 12, color: ColorInfo.black3 },
   price: { minHeight: 20, marginTop: 5, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  groupBuy: {
-    position: 'absolute',
-    top: 0,
-    right: 26,
-    paddingVertical: 1,
-    paddingHorizontal: 5,
-    borderBottomLeftRadius: 4,
-    borderBottomRightRadius: 4,
-    backgroundColor: ColorInfo.bgred,
-  },
-  groupBuyText: { fontSize: 12, color: ColorInfo.white },
 });

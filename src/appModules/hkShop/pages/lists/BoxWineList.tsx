@@ -7,7 +7,6 @@ import {
   HeaderSizeValue,
   HKPage,
   HkAndroidBackComponent,
-  NoDoublePress,
   RETRIEVAL_HEIGHT,
   Retrieval,
   SaleProductType,
@@ -61,7 +60,7 @@ class BoxWineList extends HkAndroidBackComponent<
       <HKPage
         title={this.spellSaleInfoVisible ? '整箱拼购' : '波尔多直购'}
         onBack={() => this.onBack()}
-        headerRight={{ type: 'RightSearchButton', onPress: () => NoDoublePress.onPress(this.openSearch) }}
+        headerRight={{ type: 'RightSearchButton', guard: 'hk', onPress: this.openSearch }}
       >
         <ProductGrid
           loader={this.products}

@@ -8,14 +8,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { checkYearData, type Vintage } from '../../data/checkYearData';
-import {
-  ColorInfo,
-  HKPage,
-  HkAndroidBackComponent,
-  NoDoublePress,
-  Retrieval,
-  SaleProductType,
-} from '../../hkKitBarrel';
+import { ColorInfo, HKPage, HkAndroidBackComponent, Retrieval, SaleProductType } from '../../hkKitBarrel';
 import type { HKPageProps } from '../../hkParams';
 import {
   futureTopicIconDataActionStartCreate,
@@ -115,7 +108,7 @@ class HKQijiuIndex extends HkAndroidBackComponent<
       <HKPage
         title="波尔多期酒"
         onBack={() => this.onBack()}
-        headerRight={{ type: 'RightSearchButton', onPress: () => NoDoublePress.onPress(this.openSearch) }}
+        headerRight={{ type: 'RightSearchButton', guard: 'hk', onPress: this.openSearch }}
         overlay={
           <YearSheet
             sheet={this.yearSheet}

@@ -7,9 +7,9 @@ import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { ColorInfo } from '@/theme/hkColors';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
+import { confirmAbandoningPayment } from '@/webContainer/payConfirmation';
 import {
   AndroidBackComponent,
-  DefaultDesStr,
   getHKImgsFile,
   HKPage,
   LoadingModal,
@@ -119,14 +119,7 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
       leaveCheckout(screenProps, payPathStartPage && exitsOnGivingUp[payPathStartPage], orderId);
     };
     if (!orderId) return giveUp();
-    NoticeUtil.showDialog({
-      tipTitle: DefaultDesStr.canclePayNoticeTipTitle,
-      title: DefaultDesStr.canclePayNoticeTitle,
-      titleCenter: true,
-      confirmButtonText: '继续支付',
-      cancelButtonText: '放弃',
-      callbackCancel: giveUp,
-    });
+    confirmAbandoningPayment(giveUp);
   }
 
   private showResult(initialPaymentResult: 'success' | 'dealing', channel?: PayChannel) {

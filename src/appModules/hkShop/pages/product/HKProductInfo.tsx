@@ -20,7 +20,6 @@ import {
   type HkProductPromotionsModalHandle,
   LoadDataStateCode,
   LoadDataStateCommontDom,
-  NoDoublePress,
   NoticeToast,
   requstCode,
   WinnerShoppingActionType,
@@ -95,7 +94,13 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
       <HKPage
         title={String(data?.productName || product?.productName || '澄醴阁酒款')}
         onBack={() => this.onBack()}
-        headerRight={{ type: 'RightIconfontButton', name: 'icon-share', size: 21, onPress: this.onShare }}
+        headerRight={{
+          type: 'RightIconfontButton',
+          name: 'icon-share',
+          size: 21,
+          guard: 'hk',
+          onPress: this.onShare,
+        }}
         status={data?.id ? 'ready' : 'failed'}
         footer={product && this.renderFooter(product)}
         overlay={this.renderOverlay()}
@@ -304,12 +309,11 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
     if (option === 1) linking.openURL(`tel:${serviceHotline}`).catch(console.warn);
   };
 
-  private onShare = () =>
-    NoDoublePress.onPress(() => {
-      const { title, content, url, imgUrl } = this.state.product?.share ?? {};
-      if (!url || !imgUrl) return this.showToast('分享失败');
-      ShareUtil.shareByBoard('0', '', title ?? '', content ?? '', url, imgUrl, null, 'HKShopProductInfo/');
-    });
+  private onShare = () => {
+    const { title, content, url, imgUrl } = this.state.product?.share ?? {};
+    if (!url || !imgUrl) return this.showToast('分享失败');
+    ShareUtil.shareByBoard('0', '', title ?? '', content ?? '', url, imgUrl, null, 'HKShopProductInfo/');
+  };
 
   private showToast = (text: string, duration?: number) => this.toast.current?.show(text, duration);
 }

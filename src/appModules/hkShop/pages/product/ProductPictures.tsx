@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VideoPlayer } from '@/components/media/videoPlayer/VideoPlayer';
+import { CornerPicture } from '@/components/product/CornerPicture';
 import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { Deferred } from '@/components/ui/Deferred';
@@ -8,14 +9,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import play from '@/img/play.png';
 import type { RootNavigation } from '@/navigation/rootParams';
-import {
-  ActivityBadge,
-  ColorInfo,
-  CornerPicture,
-  getHKImgsFile,
-  imgsName,
-  WinePicture,
-} from '../../hkKitBarrel';
+import { ActivityBadge, ColorInfo, getHKImgsFile, imgsName, WinePicture } from '../../hkKitBarrel';
 import { filled } from '../../store/kit/replies';
 import type { HKSaleProduct } from '../../store/product/types';
 

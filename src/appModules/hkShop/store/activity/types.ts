@@ -1,5 +1,5 @@
+import type { Loose } from '@/store/api/records';
 import type { ConditionValue } from '../filter/types';
-import type { Loose } from '../product/types';
 import type { HKSortParams } from '../productList/types';
 
 export type HKActivity = Loose<{ name: string; appPic: string }>;

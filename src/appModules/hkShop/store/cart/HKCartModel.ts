@@ -1,5 +1,5 @@
+import type { Loose } from '@/store/api/records';
 import { SaleProductType } from '../../constants/SaleProductType';
-import type { Loose } from '../product/types';
 import type { HKCartRow } from './types';
 
 type Figure = number | string;

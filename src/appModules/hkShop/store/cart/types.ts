@@ -1,5 +1,6 @@
+import type { Loose } from '@/store/api/records';
 import type { SaleProductType } from '../../constants/SaleProductType';
-import type { HKQuantityRules, Loose } from '../product/types';
+import type { HKQuantityRules } from '../product/types';
 
 export type HKCartRow = {
   shoppingCartId: number;

@@ -1,4 +1,4 @@
-import type { Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
 
 /** An entry of the member centre's menu. */
 export type PropertyMenuCell = Loose<{

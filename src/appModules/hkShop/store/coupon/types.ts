@@ -1,4 +1,4 @@
-import type { Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
 
 export type HKCoupon = { id: number } & Loose<{
   /** The id of the customer's own copy. */

@@ -1,4 +1,4 @@
-import type { Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
 
 export interface DeliveryProduct {
   saleProductId: number;

@@ -1,5 +1,5 @@
+import type { Loose } from '@/store/api/records';
 import type { FilterDataTitle } from '../../constants/hkEnums';
-import type { Loose } from '../product/types';
 
 /** Compare these by their text: the server sends some as numbers. */
 export type ConditionValue = string | number;

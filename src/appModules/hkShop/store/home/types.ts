@@ -1,4 +1,5 @@
-import type { HKSaleProduct, Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
+import type { HKSaleProduct } from '../product/types';
 
 /** It leads to `appRnUrl` (a kind and up to two arguments, separated by "|"), or to `pageName` with `params`. */
 export type HKHomeAdvert = Loose<{ appPicUrl: string; appRnUrl: string; pageName: string; params: object }>;

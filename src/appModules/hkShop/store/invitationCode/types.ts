@@ -1,4 +1,4 @@
-import type { Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
 
 /** A wine that a code buys, at the code's price. */
 export type HKCodeProduct = { id: number } & Loose<{

@@ -1,6 +1,7 @@
+import type { Loose } from '@/store/api/records';
 import type { SaleProductType } from '../../constants/SaleProductType';
 import type { HKCoupon } from '../coupon/types';
-import type { HKGiveSaleProduct, Loose } from '../product/types';
+import type { HKGiveSaleProduct } from '../product/types';
 
 /** A line of an order that isn't placed yet. `id` is the sale product's. */
 export type HKPreOrderLine = { id: number; quantity: number } & Loose<{

@@ -1,6 +1,5 @@
-import type { HKApiResponse } from '@/store/api/records';
+import type { HKApiResponse, Loose } from '@/store/api/records';
 import type { HKSavings } from '../newOrder/types';
-import type { Loose } from '../product/types';
 import type { LoginSubject } from '../session/types';
 
 export type HKOrderProduct = { saleProductId: number } & Loose<{

@@ -1,5 +1,5 @@
+import type { Loose } from '@/store/api/records';
 import type { HKOperatorReply } from '../newOrder/types';
-import type { Loose } from '../product/types';
 
 /** The cashier's data. The server sends the amounts; the caller adds the rest. */
 export type HKPayOrder = Loose<{

@@ -1,7 +1,5 @@
+import type { Loose } from '@/store/api/records';
 import type { SaleProductType } from '../../constants/SaleProductType';
-
-/** A record as a server sends it: any field may be null or missing. */
-export type Loose<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 /** What limits the quantity of a purchase. Products and cart rows both carry it. */
 export type HKQuantityRules = Loose<{

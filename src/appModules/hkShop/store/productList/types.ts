@@ -1,5 +1,6 @@
+import type { Loose } from '@/store/api/records';
 import type { ConditionValue, HKConditionParams } from '../filter/types';
-import type { HKSaleProduct, Loose } from '../product/types';
+import type { HKSaleProduct } from '../product/types';
 
 /** A `sortTypes` and a `sortDirection`. */
 export type HKSortParams = Loose<{ sortCondition: string; sortWay: string }>;

@@ -1,4 +1,4 @@
-import type { Loose } from '../product/types';
+import type { Loose } from '@/store/api/records';
 
 /** Who last collected or stored wine. */
 type SelfGetGoodsInfo = Loose<{ realName: string; mobile: string }>;

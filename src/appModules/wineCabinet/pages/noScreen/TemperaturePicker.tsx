@@ -31,7 +31,7 @@ export class TemperaturePicker extends BaseModel<Props> {
         title="设置温度"
         values={temperatures}
         colors={colors}
-        backdropColor="rgba(0, 0, 0, 0.7)"
+        backdropColor={Colors.veil}
         onConfirm={this.send}
       />
     );

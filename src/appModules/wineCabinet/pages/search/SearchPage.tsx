@@ -17,7 +17,8 @@ import { editedWine } from '../../store/cabinet512/reducer';
 import { CollectWineActions } from '../../store/collectWine/actions';
 import { selectCurrentCabinet } from '../../store/selectors';
 import { EventNoticeUtil } from '../../utils/EventNoticeUtil';
-import { PAGE_SIZE as pageSize, searchPage, WineSearch } from './WineSearch';
+import { requestCountedPage } from '../../utils/requestCountedPage';
+import { PAGE_SIZE as pageSize, WineSearch } from './WineSearch';
 
 const mapState = (state: RootState) => ({ currentCabinet: selectCurrentCabinet(state) });
 
@@ -37,7 +38,7 @@ class SearchPage extends AndroidBackComponent<Props> {
   private keyWord = '';
 
   private readonly wines = new PagedLoader<CabinetWineItem>(pageIndex =>
-    searchPage((...callbacks) =>
+    requestCountedPage((...callbacks) =>
       this.props.searchWines({ pageIndex, pageSize, keyWord: this.keyWord }, ...callbacks),
     ),
   );
@@ -45,7 +46,7 @@ class SearchPage extends AndroidBackComponent<Props> {
   private readonly noScreenWines: PagedLoader<NoScreenCabinetWine> = new PagedLoader(page => {
     // This list is paged by the position of the first wine wanted.
     const pageIndex = page === 1 ? 1 : this.noScreenWines.getState().items.length + 1;
-    return searchPage((...callbacks) =>
+    return requestCountedPage((...callbacks) =>
       this.props.searchNoScreenWines(
         { isSearch: true, pageIndex, pageSize, keyWord: this.keyWord },
         ...callbacks,

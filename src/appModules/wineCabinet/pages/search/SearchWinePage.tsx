@@ -10,7 +10,8 @@ import type { CabinetPageProps } from '../../params';
 import type { SearchedWine } from '../../store/api/records';
 import { BindCabinetActions } from '../../store/bindCabinet/actions';
 import { CollectWineActions } from '../../store/collectWine/actions';
-import { PAGE_SIZE, searchPage, WineSearch } from './WineSearch';
+import { requestCountedPage } from '../../utils/requestCountedPage';
+import { PAGE_SIZE, WineSearch } from './WineSearch';
 
 const actions = {
   search: CollectWineActions.getCabinetWinesByKeywordStart,
@@ -31,7 +32,7 @@ class SearchWinePage extends AndroidBackComponent<CabinetPageProps<'SearchWinePa
       pageSize: PAGE_SIZE,
       keyWord: this.keyWord,
     };
-    return searchPage((onSuccess, onError) => this.props.search(params, onSuccess, onError));
+    return requestCountedPage((onSuccess, onError) => this.props.search(params, onSuccess, onError));
   });
 
   override render() {

@@ -3,26 +3,11 @@ import { KeywordSearch } from '@/appModules/cabinetShared/components/search/Keyw
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
 import { Page } from '@/components/screen/Page';
-import type { PageResult } from '@/components/screen/PagedLoader';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
-import type { CountedPage } from '../../store/api/records';
 import { SearchHistoryUtil } from '../../utils/searchHistory';
 
 export const PAGE_SIZE = 10;
-
-/** Wraps a search action for a `PagedLoader`. A response without rows is a failure, unless nothing matches. */
-export const searchPage = <Row,>(
-  start: (onSuccess: (page: CountedPage<Row>) => void, onError: () => void) => void,
-) =>
-  new Promise<PageResult<Row>>((resolve, reject) =>
-    start(({ listData, totalCount }) => {
-      const total = Number.parseInt(String(totalCount), 10);
-      if (total === 0) resolve({ items: [] });
-      else if (listData) resolve({ items: listData, total });
-      else reject();
-    }, reject),
-  );
 
 interface Props {
   /** Chooses the keyword history. */

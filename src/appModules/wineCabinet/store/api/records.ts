@@ -1,11 +1,8 @@
 /** Responses of the cabinet server. Misspelt fields are the server's. */
+import type { Chateau, GradeAwardData, NamedHtml, Numeric } from '@/appModules/cabinetShared/store/records';
 import type { Id } from '@/store/api/params';
+import type { Loose } from '@/store/api/records';
 import type { CabinetState, DiscernPollingState } from '../../constants/enums';
-
-/** Any of these fields may be null or missing. */
-type Loose<Fields> = { [Key in keyof Fields]?: Fields[Key] | null };
-/** A number that may come as text. */
-type Numeric = number | string;
 
 export type CountedPage<Row> = Loose<{ listData: Row[]; totalCount: Numeric }>;
 
@@ -102,9 +99,6 @@ export type FilterItem = Loose<{ id: Id; name: string; isCheck: boolean }>;
 export type FilterField = 'wineClass' | 'wineAge' | 'winePrice' | 'country' | 'area' | 'grapeVariety';
 export type FilterItems = Loose<Record<FilterField | 'wineType', FilterItem[]> & { count: number }>;
 
-type NamedHtml = Loose<{ chineseName: string; foreignName: string; content: string }>;
-type VintageSection<Row> = Loose<{ key: Numeric; data: Row[] }>;
-
 export type CabinetProductModel = Loose<{
   id: Id;
   productId: Id;
@@ -133,16 +127,8 @@ export type CabinetProductModel = Loose<{
   summary: string;
   IsWine: boolean;
   pTempls: Loose<{ content: string; imgWidth: number; imgHeight: number }>[];
-  gradeAwardData: Loose<{
-    tastingNoteModels: VintageSection<Loose<{ logoSrc: string; chineseName: string; score: Numeric }>>[];
-    awardModels: VintageSection<Loose<{ chinesename: string; awardGrade: string }>>[];
-  }>;
-  chateauData: Loose<{
-    chateauName: string;
-    foreginName: string;
-    coverImageUrl: string;
-    chateauSummary: string;
-  }>;
+  gradeAwardData: GradeAwardData;
+  chateauData: Chateau;
   AreaData: NamedHtml;
   grapeData: NamedHtml[];
   shopTime: string;
