@@ -104,7 +104,7 @@ test('an order is tracked and confirmed once', async ({ app, page }) => {
   await openMemberCentre(app);
   await expect(button(app, '2 待收货')).toBeVisible();
   await button(app, /周师傅/).click();
-  await expect(page.getByText('物流公司 : 云驿恒温速运')).toBeVisible();
+  await expect(page.getByText('物流公司 : 云驿速运')).toBeVisible();
 
   const confirm = page.getByRole('button', { name: '确认收货', exact: true });
   await app.rule({ path: 'ConfirmGoods', body: { ResultState: false } });

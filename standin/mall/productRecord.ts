@@ -287,8 +287,7 @@ const service = ({ type, wine, bundle, price }: Product, member?: Member): Field
       : [],
   MarvessanCoupon: member?.wineCoupon ?? 0,
   NoReasonReturn: !wine && !bundle,
-  NoReasonReturnDesc:
-    wine || bundle ? '酒类商品签收后不支持7天无理由退换货，破损包赔' : '支持7天无理由退换货',
+  NoReasonReturnDesc: wine || bundle ? '酒类商品签收后不支持7天无理由退换货' : '支持7天无理由退换货',
 });
 
 const futures = ({ id, year, stock }: Product): Fields => ({

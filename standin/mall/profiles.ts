@@ -29,7 +29,8 @@ export const regionProfile = (regionId: number) => {
 
 export const grapeProfile = (grapeId: number) => {
   const { Name, about } = named(grapes, grapeId);
-  const made = wines.filter(wine => wine.grapes.some(([id]) => id === grapeId));
+  const shareIn = (wine: Wine) => wine.grapes.find(([id]) => id === grapeId)?.[1] ?? 0;
+  const made = wines.filter(shareIn).sort((a, b) => shareIn(b) - shareIn(a));
   const isBlended = made.some(wine => wine.grapes.length > 1);
   return paragraphs(
     about,

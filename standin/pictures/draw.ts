@@ -15,7 +15,7 @@ const fixed: Record<string, (shop: Shop) => string> = {
   '/images/unknown-label.png': () => unknownLabel(wines[0]!),
   '/images/adviser.jpg': adviserPortrait,
   '/images/hk_ic_coupon.png': () => icon('hand-heart-outline', '#c78722'),
-  '/actimg/mingzhuanghuicui.png': () => banner(1110, 120, { title: '名庄荟萃', theme: 'wine' }, []),
+  '/actimg/mingzhuanghuicui.png': () => banner(1110, 120, { title: '读懂每一瓶', theme: 'wine' }, []),
   '/images/live.jpg': () => banner(1125, 270, { title: '酒庄直播', theme: 'paper' }, []),
   '/images/video.jpg': () => banner(1125, 270, { title: '走进酒庄', theme: 'paper' }, []),
   '/actimg/cw-hign-score.jpg': shop =>

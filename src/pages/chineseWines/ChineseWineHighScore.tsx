@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { ProductItem } from '@/components/product/ProductItem';
 import { BackTopList } from '@/components/screen/BackTopList';
 import { Page } from '@/components/screen/Page';
@@ -58,7 +58,8 @@ export default class ChineseWineHighScore extends ChannelPage<RootPageProps<'Chi
         <ProductItem
           item={item}
           numColumns={1}
-          productPictureWidth={120}
+          // Narrow screens need the room for the scores.
+          productPictureWidth={Dimensions.get('window').width < 375 ? 100 : 120}
           productBorderRadius={0}
           priceTextFontIsBold
           customNavigate={this.nav.navigate}

@@ -96,6 +96,7 @@ const WineryCard = ({ winery, customNavigate, onPress }: CardProps) => {
           numColumns={columns}
           productWidth={(width - 30 - columns * margin) / columns}
           productMarginRight={margin}
+          productPictureWidth={width < 375 ? 110 : undefined}
           productsStyle={styles.products}
           productBorderRadius={0}
           priceTextFontIsBold

@@ -88,6 +88,14 @@ const styles = StyleSheet.create({
   inBox: { width: 30, alignItems: 'center', justifyContent: 'center' },
   button: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
   end: { width: 4 },
-  badge: { position: 'absolute', borderRadius: 9, backgroundColor: CommonStyle.white },
+  // The outline parts the white disc from the white icon.
+  badge: {
+    position: 'absolute',
+    borderRadius: 9,
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+    outlineColor: CommonStyle.bgred,
+    backgroundColor: CommonStyle.white,
+  },
   count: { color: CommonStyle.bgred, textAlign: 'center' },
 });

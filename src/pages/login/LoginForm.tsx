@@ -110,18 +110,19 @@ const Terms = ({ navigation, agreeXiYi, onToggleAgree, agreementTitle }: TermsPr
           color={agreeXiYi ? CommonStyle.bgred : CommonStyle.graybbb}
         />
       </Button>
-      <Text style={[styles.termsText, styles.termsWords]}>
+      {/* Separate texts, so that a line breaks between the titles and not inside one. */}
+      <View style={styles.termsWords}>
         <Text style={styles.termsText} onPress={onToggleAgree}>
           我已阅读并同意
         </Text>
         <Text style={styles.link} onPress={openAgreement}>
           《澄醴阁用户注册协议》
         </Text>
-        和
+        <Text style={styles.termsText}>和</Text>
         <Text style={styles.link} onPress={openPrivacy}>
           《隐私政策》
         </Text>
-      </Text>
+      </View>
     </View>
   );
 };
@@ -180,7 +181,7 @@ const styles = StyleSheet.create({
   terms: { flexDirection: 'row', marginTop: 8, marginHorizontal: '5%' },
   // Enlarges the touch target.
   tick: { paddingVertical: 10, paddingRight: 6 },
-  termsWords: { flexShrink: 1, paddingVertical: 9 },
+  termsWords: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 9 },
   termsText: { fontSize: 13, lineHeight: 20, color: CommonStyle.black6 },
   link: { fontSize: 13, lineHeight: 20, color: CommonStyle.shopBlue },
   cover: {

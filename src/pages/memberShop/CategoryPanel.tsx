@@ -62,7 +62,7 @@ export const CategoryPanel = ({ productType, customNavigate, defaultParams, isSh
           onPress={() => open(cell, index)}
         >
           <CellIcon {...cell} />
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={1} style={[styles.title, width < 375 && styles.narrowTitle]}>
             {cell.title}
           </Text>
         </Button>
@@ -90,4 +90,5 @@ const styles = StyleSheet.create({
   roomy: { paddingTop: 3, paddingBottom: 18 },
   icon: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: 6, fontSize: 12 },
+  narrowTitle: { fontSize: 11 },
 });

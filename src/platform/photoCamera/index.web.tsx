@@ -81,7 +81,13 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
 const previewStyle = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 /** A sample's label lies low on its bottle; this brings it to the middle of the frame. */
-const sampleStyle = { ...previewStyle, transform: 'scale(1.42)', transformOrigin: '50% 100%' };
+const sampleStyle = {
+  ...previewStyle,
+  transform: 'translateY(-12%) scale(1.2)',
+  transformOrigin: '50% 100%',
+  // Fills the gap that it leaves below.
+  boxShadow: '0 10vh 0 #fff',
+};
 
 const fileButtonStyle = {
   position: 'absolute',

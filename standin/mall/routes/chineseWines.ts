@@ -32,10 +32,9 @@ const tile = (
   height: number,
   theme: 'wine' | 'night' | 'vine' | 'gold',
   bottles?: number[],
-  text?: string,
 ) => ({
   Name: Title,
-  PictureUrl: bannerPicture(540, height, { title: Title, text, theme, bottles }),
+  PictureUrl: bannerPicture(540, height, { title: Title, theme, bottles }),
   LinkURL: `${UrlUtil.getMmallBaseUrl()}${path}`,
 });
 
@@ -67,7 +66,8 @@ export default [
       ],
       BrandItems: houses.map(({ Id, name }) => ({ Id, Logo: logoOf(name) })),
       RegionItems: [...new Set(houses.map(({ wine }) => wine.regionId))].map(id => ({
-        Name: named(regions, id).Name,
+        // Six characters fit under a logo.
+        Name: named(regions, id).Name.replace('宁夏', ''),
         Logo: viewPicture(`region-${id}`, 132, 132),
         PageName: 'Search',
         PageParams: {
@@ -88,9 +88,9 @@ export default [
               .map(({ id }) => id),
           ),
         ],
-        RightItem1: tile('酒款榜单', '/product/bangdan', 270, 'night', [1091], '高分榜 · 金奖榜'),
+        RightItem1: tile('酒款榜单', '/product/bangdan', 270, 'night', [1091]),
         RightItem2: {
-          ...tile('走进酒庄', '/product/chineseWineList', 270, 'vine', [1090], '六座名庄，四方风土'),
+          ...tile('走进酒庄', '/product/chineseWineList', 270, 'vine', [1090]),
           PageName: 'ChineseWineries',
         },
         RightItem3: {

@@ -60,7 +60,7 @@ const recordsOf = perShop((shop: Shop): Recognition[] =>
       IsRead: index > 1,
       PictureUrl: bottlePicture(id),
       IsArtificialRecognition: index % 5 === 0,
-      CreateTimeStr: daysAgo(index * 6 + 1),
+      CreateTimeStr: daysAgo(index * 6 + 1, (index * 2.71) % 6),
       UserName: '13800138000',
       machineCode: '',
     })),

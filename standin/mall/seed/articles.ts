@@ -31,7 +31,7 @@ export const articles: Article[] = [
     '左岸与右岸，隔的不只是一条河',
     '从砾石到黏土，两岸的土壤写着两种性格：一边讲骨架，一边讲丰润。',
     8730,
-    ['gironde-estate', 'medoc-hill', 'saint-emilion-hill'],
+    ['gironde-estate', 'medoc-hill', 'gironde-cellar'],
     '吉伦特河把波尔多分成两半。左岸的砾石白天吸热、夜里放热，帮晚熟的赤霞珠走完最后两周；右岸的黏土凉而保水，梅洛在此早熟而丰润。',
     '所以，想要一瓶能放二十年的酒，不妨从左岸选起；今晚就想喝得舒服，右岸往往更快给出答案。',
   ),

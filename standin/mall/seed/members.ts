@@ -140,7 +140,7 @@ const orders = (): Order[] => [
     time: daysAgo(3),
     address: home.AddressString,
     tracking: {
-      ExpName: '云驿恒温速运',
+      ExpName: '云驿速运',
       Status: [
         { status: '【上海市】快件正在派送途中，派送员：周师傅，请保持电话畅通', time: daysAgo(0, 2.63) },
         { status: '【上海市】快件已到达徐汇天平路营业点', time: daysAgo(0, 6.87) },
@@ -158,7 +158,7 @@ const orders = (): Order[] => [
     time: daysAgo(4),
     address: office.AddressString,
     tracking: {
-      ExpName: '云驿恒温速运',
+      ExpName: '云驿速运',
       Status: [
         { status: '【上海市】快件已到达黄浦淮海路营业点，等待派送', time: daysAgo(0, 5) },
         { status: '商品已从松江恒温仓出库，等待揽收', time: daysAgo(3) },

@@ -30,7 +30,7 @@ export const seedMessages = (): MessageRecord[] =>
       IsRead: true,
     }),
     message(2, adviser.name, '您上次问到的 2016 年份，这周到了两款，要不要为您各留一瓶？', 1),
-    message(3, '您的酒标已识别', '圣朗贝尔酒庄 2016，点击查看酒款资料', 6, {
+    message(3, '您的酒标已识别', '圣朗贝尔酒庄 2016，点击查看', 6, {
       Url: `${knowledge}/wine/info/${wines[3]!.guid}?year=2016`,
       PictureUrls: [bottlePicture(1011)],
     }),
@@ -43,7 +43,7 @@ export const seedMessages = (): MessageRecord[] =>
       Url: `${shop}/account/jifen`,
       IsRead: true,
     }),
-    message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作请尽快修改密码', 9, { IsRead: true }),
+    message(5, '登录提醒', '您的账户在新设备上登录，如非本人操作，请尽快修改登录密码', 9, { IsRead: true }),
     message(6, '一瓶好酒要醒多久', '年份、单宁与醒酒器，都会改变答案', 1, {
       PictureUrls: [viewPicture('decanting-table')],
       Url: `${knowledge}/culture/2`,
@@ -85,7 +85,7 @@ const offers = () =>
     ][index % 3]!;
     return message(1, title, `${wine.appellation}产区 ${wine.score} 分佳酿，库存有限，先到先得`, days, {
       PictureUrls: [
-        bannerPicture(700, 300, {
+        bannerPicture(700, 326, {
           title,
           text: wine.nameEn,
           bottles: [firstBottleOf(wine)],

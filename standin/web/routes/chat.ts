@@ -1,10 +1,12 @@
 import { productPath } from '../../mall/seed/links';
 import { adviser } from '../../mall/seed/messages';
-import { bottlePicture } from '../../pictures/addresses';
+import { adviserPicture, bottlePicture } from '../../pictures/addresses';
 import { page, type RouteRequest, refuse, service } from '../../routing';
 import { perShop } from '../../shop';
 import { html } from '../html';
-import { icon, worth } from '../parts';
+import { worth } from '../parts';
+
+const portrait = html`<img class="portrait" src="${adviserPicture}" alt="" width="36" height="36">`;
 
 const TYPING_MS = 1200;
 
@@ -71,9 +73,9 @@ export default [
         .filter(({ from }) => from <= now)
         .map(
           ({ text, isOurs }) =>
-            html`<li class="${isOurs ? 'ours' : 'theirs'}">${isOurs && icon('account-tie', '#9a6c36', 34)}<p>${text}</p></li>`,
+            html`<li class="${isOurs ? 'ours' : 'theirs'}">${isOurs && portrait}<p>${text}</p></li>`,
         )}
-${isTyping && html`<li class="ours" data-refresh-after="${TYPING_MS / 2}">${icon('account-tie', '#9a6c36', 34)}<p class="grey">正在输入…</p></li>`}
+${isTyping && html`<li class="ours" data-refresh-after="${TYPING_MS / 2}">${portrait}<p class="grey">正在输入…</p></li>`}
 </ol><span data-end></span></main>
 <form class="bottom-bar talking" method="post" action="/Account/KeFu">
   <div class="chips">${quickQuestions.map(text => html`<button class="small plain" name="quick" value="${text}" formnovalidate>${text}</button>`)}</div>

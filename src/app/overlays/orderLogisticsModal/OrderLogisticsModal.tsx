@@ -116,7 +116,7 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
           <View style={styles.titles}>
             <Text style={styles.title}>待收货</Text>
             {!!tracking.ExpName && (
-              <Text style={styles.carrier} numberOfLines={1}>{`物流公司 : ${tracking.ExpName}`}</Text>
+              <Text style={styles.carrier} numberOfLines={2}>{`物流公司 : ${tracking.ExpName}`}</Text>
             )}
           </View>
           {steps.length > 1 && (

@@ -32,5 +32,6 @@ const styles = StyleSheet.create({
   column: { height: PRICE_LINE_HEIGHT, marginRight: 10, justifyContent: 'center' },
   badge: { height: 18, paddingHorizontal: 4, borderRadius: 2, justifyContent: 'center' },
   badgeText: { fontSize: 12 },
-  amount: { flexShrink: 1 },
+  // As high as its title, so that the two stay level when notes wrap.
+  amount: { flexShrink: 1, lineHeight: PRICE_LINE_HEIGHT },
 });
