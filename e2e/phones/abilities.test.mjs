@@ -1,4 +1,4 @@
-// The phone forms of src/platform, driven by the events that their libraries' native sides really send.
+// The native implementations in src/platform, driven by the events that their libraries really send.
 import { expect, test } from 'vitest';
 import { IMAGES, SHOP } from '../scenes/samples';
 import { MEMBER } from '../scenes/scene';

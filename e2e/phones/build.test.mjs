@@ -72,7 +72,7 @@ test.concurrent('prebuild makes both projects', async () => {
 
   const manifest = android('AndroidManifest.xml');
   expect(android('res/values/styles.xml')).toMatch(/name="AppTheme" parent="Theme.AppCompat.Light/);
-  // iOS ends an app that has no text for what it uses. Its share sheet and web views can save pictures.
+  // iOS terminates an app that lacks a usage description. Its share sheet and web views can save pictures.
   const uses = ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd', 'SpeechRecognition'];
   expect(
     ios('Info.plist')

@@ -1,5 +1,5 @@
-// What stays behind when pages are closed. One launch opens and closes the four pages in turn; the home page is
-// measured after 5 rounds and after 50, each time after a garbage collection. This takes several minutes.
+// Memory leaks: one launch opens and closes the four pages in turn, and the home page is measured after 5 rounds
+// and after 50, each time after a garbage collection. This takes several minutes.
 import { close, launch, memberContext, open, PAGES } from './pages.mjs';
 import { ratioRow } from './ratio.mjs';
 

@@ -126,7 +126,7 @@ const crawl = async (data: Json, stack: object) => {
 
   const fetchPage = async (url: string) => {
     const path = toStandInUrl('', url);
-    if (path === url || !isNew(url)) return; // Another site's, or seen.
+    if (path === url || !isNew(url)) return; // An external link, or one that was visited already.
     const { statusCode, body } = await server.inject({ url: path, headers });
     if (statusCode !== 200 || NOT_FOUND.test(body)) return void deadEnds.push(url);
     for (const [, name, text] of body.matchAll(/\s(href|data-command)="([^"#][^"]*)/g)) {

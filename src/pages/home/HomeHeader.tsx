@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   inBox: { width: 30, alignItems: 'center', justifyContent: 'center' },
   button: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
   end: { width: 4 },
-  // The outline parts the white disc from the white icon.
+  // The outline separates the white disc from the white icon.
   badge: {
     position: 'absolute',
     borderRadius: 9,
