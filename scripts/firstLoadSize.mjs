@@ -6,20 +6,20 @@ import {
   HOME_CONTENT,
   PHONE,
   SCRIPT_BUDGET,
-  serveBenchPages,
+  serveBarePage,
 } from './lib/firstLoad.mjs';
 import { browser } from './lib/prepare.mjs';
 import { startStandin } from './lib/standin.mjs';
 
-const [pages, standin, instance] = await Promise.all([
-  serveBenchPages(['bare']),
+const [barePage, standin, instance] = await Promise.all([
+  serveBarePage(),
   startStandin(),
   chromium.launch({ executablePath: browser() }),
 ]);
 try {
   const context = await instance.newContext(PHONE);
   await giveConsent(context, standin.origin);
-  const bare = (await firstContent(context, `${pages.origin}/bare/bare.html`, '#root')).script;
+  const bare = (await firstContent(context, barePage.url, '#root')).script;
   // On a busy machine a chunk that the first content doesn't wait for may arrive before it.
   const sizes = [];
   for (let run = 0; run < 3; run++)
@@ -31,6 +31,6 @@ try {
   process.exitCode = app / bare <= SCRIPT_BUDGET ? 0 : 1;
 } finally {
   await instance.close();
-  pages.stop();
+  barePage.stop();
   standin.stop();
 }

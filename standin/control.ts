@@ -1,5 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { findProducts } from './mall/catalogue';
+import { channels, moreOfSeries } from './mall/seed/products';
 import { refuse } from './routing';
 import type { Shop } from './shop';
 
@@ -82,6 +84,13 @@ export const createControl = (shop: { current: () => Shop; reset: () => void }) 
       app.post<{ Body: { account: string } }>('/_control/login', ({ body }): Login => {
         const member = shop.current().member(body.account) ?? refuse('No such member', 404);
         return { UserName: member.UserName, AccountId: member.AccountId, ...shop.current().signIn(member) };
+      });
+      app.post<{ Body: { id: number; size: number } }>('/_control/series', ({ body: { id, size } }) => {
+        const { products } = shop.current();
+        const productsOfSeries = () => findProducts(products, { Type: channels.stock, TopicCategoryIds: id });
+        const firstId = Math.max(...products.map(product => product.id)) + 1;
+        products.push(...moreOfSeries(id, firstId, size - productsOfSeries().length));
+        return { ids: productsOfSeries().map(product => product.id) };
       });
       app.get<{ Querystring: { path?: string } }>('/_control/requests', ({ query }) => {
         const wanted = (query.path ?? '').toLowerCase();

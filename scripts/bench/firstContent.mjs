@@ -1,11 +1,11 @@
 // The launch, against a bare page on the same libraries. Both load in turn, with an empty HTTP cache.
-import { firstContent, giveConsent, HOME_CONTENT, PHONE, serveBenchPages } from '../lib/firstLoad.mjs';
+import { firstContent, giveConsent, HOME_CONTENT, PHONE, serveBarePage } from '../lib/firstLoad.mjs';
 import { ratioRow } from './ratio.mjs';
 
 const RUNS = 9;
 
 export default async function measureFirstContent({ instance, origin }) {
-  const pages = await serveBenchPages(['bare']);
+  const barePage = await serveBarePage();
   const context = await instance.newContext(PHONE);
   await giveConsent(context, origin);
 
@@ -14,7 +14,7 @@ export default async function measureFirstContent({ instance, origin }) {
     for (let run = 0; run <= RUNS; run++)
       runs.push({
         app: await firstContent(context, origin, HOME_CONTENT, slowdown),
-        bare: await firstContent(context, `${pages.origin}/bare/bare.html`, '#root', slowdown),
+        bare: await firstContent(context, barePage.url, '#root', slowdown),
       });
     // The first run warms up the browser and the servers.
     return runs.slice(1);
@@ -22,7 +22,7 @@ export default async function measureFirstContent({ instance, origin }) {
   const normal = await launch(1);
   const slowed = await launch(4);
   await context.close();
-  pages.stop();
+  barePage.stop();
 
   const row = (name, runs, field, unit, limit) =>
     ratioRow({

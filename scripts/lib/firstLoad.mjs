@@ -10,26 +10,25 @@ export const SCRIPT_BUDGET = 1.25;
 export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 export const HOME_CONTENT = '[data-testid="home-content"]';
 
-/** Builds pages of scripts/bench and serves each at /name/name.html. */
-export const serveBenchPages = async names => {
+/** Builds the bare page of scripts/bench and serves it. */
+export const serveBarePage = async () => {
   const out = join(root, '.cache/bench');
   const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, 'vite.config.mts');
-  for (const name of names)
-    await build({
-      ...config,
-      configFile: false,
-      root: join(root, 'scripts/bench'),
-      base: './',
-      logLevel: 'warn',
-      // The bare page takes the libraries as they come, without the app's trimming.
-      plugins: name === 'bare' ? [] : config.plugins,
-      build: {
-        ...config.build,
-        outDir: join(out, name),
-        emptyOutDir: true,
-        rolldownOptions: { ...config.build.rolldownOptions, input: join(root, `scripts/bench/${name}.html`) },
-      },
-    });
+  await build({
+    ...config,
+    configFile: false,
+    root: join(root, 'scripts/bench'),
+    base: './',
+    logLevel: 'warn',
+    // The bare page takes the libraries as they come, without the app's trimming.
+    plugins: [],
+    build: {
+      ...config.build,
+      outDir: out,
+      emptyOutDir: true,
+      rolldownOptions: { ...config.build.rolldownOptions, input: join(root, 'scripts/bench/bare.html') },
+    },
+  });
 
   const types = { '.html': 'text/html', '.js': 'text/javascript' };
   const server = createServer((request, response) => {
@@ -43,7 +42,7 @@ export const serveBenchPages = async names => {
     }
   });
   await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
-  return { origin: `http://127.0.0.1:${server.address().port}`, stop: () => server.close() };
+  return { url: `http://127.0.0.1:${server.address().port}/bare.html`, stop: () => server.close() };
 };
 
 export const newPage = async (context, slowdown = 1) => {

@@ -1,7 +1,7 @@
 import type { FilterDataResult, FilterOption } from '@/store/filterData/records';
 import type { ProductScore } from '@/store/popup/records';
 import type { ProductItemModel } from '@/store/productList/records';
-import { bottlePicture, cornerPicture, promotionPicture } from '../pictures/addresses';
+import { bottlePicture, cornerPicture, promotionPicture, thumbnailPicture } from '../pictures/addresses';
 import { estateOf, placesOf } from './profiles';
 import {
   countries,
@@ -99,7 +99,7 @@ export const listItem = (product: Product, searchText?: string): ProductItemMode
     HightlighterNameEn: marked(nameEn, searchText),
     IsWine: !!wine,
     IsCombination: !!product.bundle,
-    DefaultPictureUrl: picture,
+    DefaultPictureUrl: thumbnailPicture(id),
     pictureUrls: [{ BigPic: picture, GreatPic: picture }],
     PromotionsIcon: promotionPrice ? promotionPicture : null,
     CornerPic: product.packs ? cornerPicture('整箱更省') : null,

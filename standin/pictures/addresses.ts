@@ -11,6 +11,9 @@ const query = (fields: Record<string, string | number | undefined>) => {
 /** The bottle of a product on white, square. */
 export const bottlePicture = (productId: number) => `${images}/bottle/${productId}.png`;
 
+/** The same picture for lists: a small JPEG, for browsers too. */
+export const thumbnailPicture = (productId: number) => `${images}/thumbnail/${productId}.jpg`;
+
 /** The same bottle, upright and narrow, without a background. */
 export const cutoutPicture = (productId: number) => `${images}/cutout/${productId}.png`;
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import lafite from '@/img/appHome/lafite-2018.png';
@@ -29,14 +29,23 @@ export const OneColumnCard = (props: ProductItemProps) => {
   const tap = () => openProduct(item, props);
 
   // The stepper must stay outside the area that opens the product.
-  const part = (content: ReactNode, style?: StyleProp<ViewStyle>) =>
+  const part = (content: ReactNode) =>
     showInputNumValueView ? (
-      <Button guard="main" onPress={tap} style={style}>
+      <Button guard="main" onPress={tap}>
         {content}
       </Button>
     ) : (
-      <View style={style}>{content}</View>
+      content
     );
+
+  const price = (
+    <ProductPriceView
+      item={item}
+      priceTextFontSize={props.priceTextFontSize || (priceTextFontIsBold ? 14 : 16)}
+      priceTextFontIsBold={priceTextFontIsBold}
+      style={showInputNumValueView ? styles.besideStepper : styles.price}
+    />
+  );
 
   const row = (
     <>
@@ -61,27 +70,22 @@ export const OneColumnCard = (props: ProductItemProps) => {
               <PrefixBadge prefix={NamePrefixModel} style={styles.badge} textStyle={styles.badgeText} />
             )}
           </>,
-          styles.nameBlock,
         )}
         {part(informationLines(item).map((line, index) => <Information key={index} {...line} />))}
-        {!item.IsDemoLocalData && (
-          <View style={styles.priceRow}>
-            <ProductPriceView
-              item={item}
-              priceTextFontSize={props.priceTextFontSize || (priceTextFontIsBold ? 14 : 16)}
-              priceTextFontIsBold={priceTextFontIsBold}
-              style={styles.price}
-            />
-            {showInputNumValueView && (
+        {!item.IsDemoLocalData &&
+          (showInputNumValueView ? (
+            <View style={[styles.price, styles.priceRow]}>
+              {price}
               <PurchaseStepper
                 key={item.Id}
                 item={item}
                 toastShowMsg={props.toastShowMsg}
                 inputNumValueChangeFn={props.inputNumValueChangeFn}
               />
-            )}
-          </View>
-        )}
+            </View>
+          ) : (
+            price
+          ))}
       </View>
     </>
   );
@@ -124,9 +128,8 @@ const prose = { marginBottom: 4, color: CommonStyle.gray888, fontSize: 12, lineH
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', padding: 10, backgroundColor: CommonStyle.white },
-  texts: { flex: 1, paddingLeft: 10, paddingVertical: 5 },
-  nameBlock: { marginBottom: 8 },
-  name: { fontSize: 15, lineHeight: 21, fontWeight: 'bold' },
+  texts: { flex: 1, marginLeft: 10, marginVertical: 5 },
+  name: { marginBottom: 8, fontSize: 15, lineHeight: 21, fontWeight: 'bold' },
   badge: { position: 'absolute', top: 1, left: 0, height: 16 },
   badgeText: { fontSize: 12 },
   fact: { marginBottom: 6, fontSize: 12, lineHeight: 17 },
@@ -135,6 +138,7 @@ const styles = StyleSheet.create({
   overview: prose,
   reasonLabel: { color: CommonStyle.bgred, fontWeight: 'bold' },
   origin: { marginBottom: 6, color: CommonStyle.gray888, fontSize: 12, lineHeight: 16.5 },
-  priceRow: { marginTop: 8, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  price: { flex: 1 },
+  price: { marginTop: 8 },
+  priceRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  besideStepper: { flex: 1 },
 });

@@ -32,11 +32,10 @@ export const PagedList = <Item,>({
   toRows,
   ...list
 }: Props<Item>) => {
-  const state = useListState(loader);
-  const { items, isRefreshing } = state;
+  // Only the footer follows the whole state: a request that starts in mid-scroll must not re-render the list.
+  const items = useSyncExternalStore(loader.subscribe, () => loader.getState().items);
+  const isRefreshing = useSyncExternalStore(loader.subscribe, () => loader.getState().isRefreshing);
   const rows = useMemo(() => toRows?.(items) ?? items, [items, toRows]);
-  const showFoot =
-    state.showFoot === FooterRequestState.INITIAL ? FooterRequestState.REQUESTING : state.showFoot;
   return (
     <FlashList
       onEndReachedThreshold={1}
@@ -45,24 +44,28 @@ export const PagedList = <Item,>({
       {...list}
       data={rows}
       // A failed page waits for the retry button, so that the customer gets to read the message.
-      onEndReached={() => state.showFoot === FooterRequestState.SUCCESS && loader.loadMore()}
-      ListFooterComponent={
-        renderFooter ? (
-          renderFooter({ ...state, showFoot }, loader.loadMore)
-        ) : (
-          <ListFooter
-            showFoot={showFoot}
-            refreshData={loader.loadMore}
-            noDataTextTip={emptyText}
-            showNoDataTip
-          />
-        )
-      }
+      onEndReached={() => loader.getState().showFoot === FooterRequestState.SUCCESS && loader.loadMore()}
+      ListFooterComponent={<Footer loader={loader} emptyText={emptyText} renderFooter={renderFooter} />}
       refreshControl={
         list.refreshControl ??
         (pullToRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={loader.refresh} /> : undefined)
       }
     />
+  );
+};
+
+const Footer = <Item,>({
+  loader,
+  emptyText,
+  renderFooter,
+}: Pick<Props<Item>, 'loader' | 'emptyText' | 'renderFooter'>) => {
+  const state = useListState(loader);
+  const showFoot =
+    state.showFoot === FooterRequestState.INITIAL ? FooterRequestState.REQUESTING : state.showFoot;
+  return renderFooter ? (
+    renderFooter({ ...state, showFoot }, loader.loadMore)
+  ) : (
+    <ListFooter showFoot={showFoot} refreshData={loader.loadMore} noDataTextTip={emptyText} showNoDataTip />
   );
 };
 

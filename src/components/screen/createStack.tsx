@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { browserStyle } from '@/components/ui/browserStyle';
 import { withoutFakeCallbacks } from '@/navigation/outsideParams';
 import type { ContainParams } from '@/navigation/rootParams';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
@@ -22,7 +23,7 @@ import { reportChunkError } from '@/utils/reportChunkError';
 import { ErrorBoundary } from './ErrorBoundary';
 import { focusEventsOf } from './focusEvents';
 import { goBackOrLeave } from './goBackOrLeave';
-import { BackContext, PageContext } from './PageContext';
+import { BackContext, PageContext, useIsFocused } from './PageContext';
 
 export type Chunks<Routes, ScreenProps = unknown> = {
   [Name in keyof Routes]: () => Promise<{ default: ComponentType<PageProps<Routes, Name, ScreenProps>> }>;
@@ -178,15 +179,15 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       goBack();
     };
     return (
-      <TapShield name={route.name} isFirst={isFirst}>
-        <ErrorBoundary onError={closeOnError} canRetry={isFirst}>
-          <PageContext value={own}>
+      <PageContext value={own}>
+        <PageView name={route.name} isFirst={isFirst}>
+          <ErrorBoundary onError={closeOnError} canRetry={isFirst}>
             <BackContext value={goBack}>
               <Component {...props} />
             </BackContext>
-          </PageContext>
-        </ErrorBoundary>
-      </TapShield>
+          </ErrorBoundary>
+        </PageView>
+      </PageContext>
     );
   };
 
@@ -237,17 +238,18 @@ const DOUBLE_TAP_MS = 300;
 
 /**
  * Blocks taps while a page slides in: the second tap of a double tap would press whatever arrives under the
- * finger.
+ * finger. In a browser it also hides the page while another covers it.
  */
-const TapShield = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
+const PageView = ({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) => {
   const [isReady, setIsReady] = useState(isFirst);
   useEffect(() => {
     const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
+  const isCovered = useIsCovered();
   return (
     <View
-      style={styles.page}
+      style={[styles.page, isCovered && notDrawn]}
       // Set late, because tests press as soon as they find the page.
       testID={isReady ? `page:${name}` : 'arriving'}
       pointerEvents={isReady ? 'auto' : 'box-only'}
@@ -256,6 +258,23 @@ const TapShield = ({ name, isFirst, children }: { name: string; isFirst: boolean
     </View>
   );
 };
+
+const LONGEST_SLIDE_MS = 1000;
+
+/** True once another page has finished sliding over this one. */
+const useIsCovered = () => {
+  const isFocused = useIsFocused();
+  const [hasSlideEnded, setHasSlideEnded] = useState(false);
+  useEffect(() => {
+    if (isFocused || !isBrowser) return setHasSlideEnded(false);
+    const timer = setTimeout(() => setHasSlideEnded(true), LONGEST_SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+  return hasSlideEnded && !isFocused;
+};
+
+// A browser would go on drawing a covered page in every frame. This keeps the page's layout and scroll offsets.
+const notDrawn = browserStyle({ contentVisibility: 'hidden' });
 
 const screenOptions: StackNavigationOptions = {
   headerShown: false,

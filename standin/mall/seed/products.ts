@@ -201,3 +201,18 @@ export const seedProducts = (): Product[] =>
       ['长岬酒庄长相思', 2023],
     ]),
   ]);
+
+/** Stock products for trying a long list: the wines again in older vintages, with every kind of label. */
+export const moreOfSeries = (seriesId: number, firstId: number, count: number): Product[] =>
+  Array.from({ length: count }, (_, index) => {
+    const wine = { ...wines[index % wines.length]!, seriesId };
+    const product = offer(firstId + index, channels.stock, wine, 2008 - Math.floor(index / wines.length), 1);
+    const reduced = shopPrice(product.price * 0.85);
+    return {
+      ...product,
+      promotionPrice: index % 5 === 0 ? reduced : undefined,
+      badge: index % 7 === 0 ? '新品' : undefined,
+      packs: index % 9 === 0 ? [{ bottles: 6, price: 6 * reduced }] : undefined,
+      plusPrice: index % 11 === 0 ? reduced : undefined,
+    };
+  });
