@@ -4,9 +4,12 @@ import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } fro
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 import { promisify } from 'node:util';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { hostName } from '@/config/hosts';
 import { bundleFile } from './simulator/bundle.mjs';
+
+// The compilers run side by side, and beside the other tests.
+vi.setConfig({ testTimeout: 300_000 });
 
 const require = createRequire(import.meta.url);
 const appJson = require('../../app.json').expo;
