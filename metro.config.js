@@ -1,9 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { FileStore } = require('metro-cache');
 
 const config = getDefaultConfig(__dirname);
-config.cacheStores = [new FileStore({ root: path.join(__dirname, '.cache/metro') })];
+config.cacheStores = ({ FileStore }) => [new FileStore({ root: path.join(__dirname, '.cache/metro') })];
 // Transformed files contain this value, and Metro's cache doesn't notice by itself when it changes.
 config.cacheVersion = `backend:${process.env.EXPO_PUBLIC_BACKEND ?? ''}`;
 

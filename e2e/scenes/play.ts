@@ -2,6 +2,9 @@ import type { Locator } from '@playwright/test';
 import type { App, StartOptions } from '../harness';
 import { accountOf, openingSteps, type Scene, type Step } from './scene';
 
+/** On a busy machine a click takes longer than the short wait for a target that may be missing. */
+const ACTION_TIMEOUT_MS = 8000;
+
 /** Starts the app as the scene needs it, and runs its preparation. */
 export const prepare = async (app: App, scene: Scene, os?: StartOptions['os']) => {
   await app.start({ member: accountOf(scene), launch: scene.launch, phone: scene.phone, os });
@@ -25,14 +28,15 @@ const playStep = async (app: App, step: Step, timeout: number) => {
   if ('tab' in step) {
     // A product page's tabs are buttons.
     const productTab = page.getByLabel(step.tab, { exact: true }).and(page.locator('[aria-selected]'));
-    return page.getByRole('tab', { name: step.tab }).or(productTab).last().click({ timeout });
+    const tab = page.getByRole('tab', { name: step.tab }).or(productTab).last();
+    await tab.waitFor({ timeout });
+    return tab.click({ timeout: ACTION_TIMEOUT_MS });
   }
   if ('waitFor' in step) return void (await find(app, step.waitFor, timeout));
   if ('tap' in step) {
     const target = await find(app, step.tap, timeout);
     await app.nextPress();
-    // On a busy machine a click takes longer than the short wait for a target that may be missing.
-    return target.click({ timeout: Math.max(timeout, 3000) });
+    return target.click({ timeout: ACTION_TIMEOUT_MS });
   }
   if ('fill' in step) {
     const field = page.getByLabel(step.fill, { exact: true }).or(page.getByPlaceholder(step.fill));
