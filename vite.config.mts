@@ -30,6 +30,8 @@ const lighterLibraries: Plugin = {
     if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
     // Pages render their own top bars.
     if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
+    // Routes have no URLs: src/navigation handles links itself.
+    if (/\/(useLinking|getStateFromPath|getPathFromState)\.js$/.test(source)) return '\0no-linking';
     // The stack imports all of react-native for one member, and a colour library to read and set an opacity.
     if (importer?.includes('@react-navigation/stack')) {
       if (/\/InteractionManager(\.js)?$/.test(source)) return '\0interaction-manager';
@@ -49,6 +51,11 @@ const lighterLibraries: Plugin = {
         export default color => ({
           alpha: opacity => opacity === undefined ? (processColor(color) >>> 24) / 255 : withOpacity(color, opacity),
         });`;
+    if (id === '\0no-linking')
+      return `
+        export const useLinking = () => ({ getInitialState: () => ({ then: resolve => resolve() }) });
+        export const getStateFromPath = () => undefined;
+        export const getPathFromState = () => undefined;`;
     if (id === '\0no-list') return 'export default undefined;';
     if (id === '\0no-header') return 'export const HeaderContainer = () => null;';
     return undefined;

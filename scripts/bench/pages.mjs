@@ -4,6 +4,8 @@ import { giveConsent, PHONE } from '../lib/firstLoad.mjs';
 /** Longer than the double-tap guard, and than a page's slide. */
 const PAUSE_MS = 600;
 const CABINET_OWNER = { account: '13800138002', password: 'grape-2026' };
+/** Finds more products than one page holds. */
+const KEYWORD = '红葡萄酒';
 
 const top = page => page.locator('[data-testid^="page:"]').last();
 const arrive = (page, route) =>
@@ -16,12 +18,18 @@ const tap = async target => {
   await target.tap();
 };
 
+const openSearch = async page => {
+  await tap(top(page).getByText('葡萄酒搜索'));
+  await arrive(page, 'Search');
+};
+
 /** A route's page is called "arriving" while it slides in. */
 const pageOf = route => `[data-testid="page:${route}"], [data-testid="arriving"]`;
 
 /**
  * `approach` returns the button that opens the page. `content` is what the customer came for: data from the
  * server that the tapped button didn't already know, so neither a title nor a spinner.
+ * The search page and the cabinet list are on the way: the measured tap asks for the results or the cabinet.
  */
 export const PAGES = [
   {
@@ -33,9 +41,8 @@ export const PAGES = [
   {
     name: 'Search results',
     async approach(page) {
-      await tap(top(page).getByText('葡萄酒搜索'));
-      await arrive(page, 'Search');
-      return top(page).getByRole('button', { name: '费雷尔酒庄' }).last();
+      await openSearch(page);
+      return top(page).getByTestId('search-history').getByText(KEYWORD);
     },
     content: { within: pageOf('Search'), texts: ['¥'] },
     depth: 1,
@@ -58,7 +65,7 @@ export const PAGES = [
   },
 ];
 
-/** A phone on which a member who owns cabinets has given their consent and logged in. */
+/** A phone on which a member who owns cabinets has given their consent, logged in and searched once. */
 export const memberContext = async (instance, origin) => {
   const context = await instance.newContext(PHONE);
   await giveConsent(context, origin);
@@ -70,7 +77,10 @@ export const memberContext = async (instance, origin) => {
   await top(page).getByLabel('密码').fill(CABINET_OWNER.password);
   await top(page).getByText('登 录').tap();
   await arrive(page, 'AppMainTabContainer');
-  await page.waitForTimeout(1000);
+  await openSearch(page);
+  await top(page).getByLabel('搜索', { exact: true }).fill(KEYWORD);
+  await page.keyboard.press('Enter');
+  await page.waitForFunction(keyword => localStorage['persist:root'].includes(`"${keyword}\\"`), KEYWORD);
   await page.close();
   return context;
 };

@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 import { build, loadConfigFromFile } from 'vite';
 import { root } from './prepare.mjs';
 
-export const SCRIPT_BUDGET = 1.25;
+export const SCRIPT_BUDGET = 1.2;
 export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 export const HOME_CONTENT = '[data-testid="home-content"]';
 

@@ -12,6 +12,7 @@ import { currentStore } from '@/store/currentStore';
 import { eventBus } from '@/utils/eventBus';
 import { TabBarItem } from './components/TabBarItem';
 import type { HKPageProps, HKParams } from './hkParams';
+import HKHomeIndex from './pages/home/HKHomeIndex';
 import { requstUpDataCartTapInitialPageActionCreate } from './store/cart/actions';
 import { hkTabPages } from './tabScreens';
 import { NoDoublePress } from './utils/hkCommonUtil';
@@ -73,7 +74,7 @@ const tabsOf = (
   centreItem: MainTabItem,
   homeNavigation: RootNavigation,
 ): BottomTab<HKParams, SubAppScreenProps>[] => [
-  { label: '香港首页', icon: icon('icon-home', 'icon-home-red'), load: hkTabPages.HKHomeIndex },
+  { label: '香港首页', icon: icon('icon-home', 'icon-home-red'), page: HKHomeIndex },
   { label: '香港选酒', icon: icon('icon-sort'), load: hkTabPages.HKCheckWineIndex },
   { ...centreTab(centreItem, homeNavigation), load: hkTabPages.JiFenShop },
   {

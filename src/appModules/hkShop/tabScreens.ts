@@ -3,10 +3,11 @@ import type { BottomTab } from '@/components/screen/tabs/BottomTabs';
 import type { HKParams, HKTabRoute } from './hkParams';
 import { withRootNavigation } from './utils/withRootNavigation';
 
-/** The page of every tab, loaded when it first shows. */
-export const hkTabPages: Record<HKTabRoute, NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>> = {
-  HKHomeIndex: () => import('./pages/home/HKHomeIndex'),
-
+/** These tabs load when they first show; the home page comes with the tab bar. */
+export const hkTabPages: Record<
+  Exclude<HKTabRoute, 'HKHomeIndex'>,
+  NonNullable<BottomTab<HKParams, SubAppScreenProps>['load']>
+> = {
   HKCheckWineIndex: () => import('./pages/search/HKCheckWineIndex'),
 
   JiFenShop: async () => withRootNavigation((await import('@/pages/webView/JiFenShop')).default),

@@ -13,6 +13,8 @@ import { mainPageActions } from '@/store/mainPage/actions';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { productDetailActions } from '@/store/productDetail/actions';
 import type { CombinationProducts, ProductDetailModel } from '@/store/productDetail/records';
+// Downloaded with the page, so that its first request doesn't wait for another chunk.
+import '@/store/productDetail/workers';
 import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { reportVisit, showPlusGuideIfDue } from './afterProductLoad';

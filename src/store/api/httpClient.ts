@@ -24,6 +24,8 @@ export const createClient = (baseURL: string, headers?: Record<string, string>):
     // Without the "http" adapter, a dropped connection reports the same problem in Node as in the app.
     adapter: ['xhr', 'fetch'],
     transformResponse: parseBody,
+    // No server sets an XSRF cookie, and looking for one holds every request back until the page is idle.
+    withXSRFToken: false,
   });
   client.addRequestTransform(request => {
     request.baseURL = reach(request.baseURL ?? baseURL);

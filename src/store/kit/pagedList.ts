@@ -64,7 +64,8 @@ export const isNext = (
 export const pageArrived = <List extends PagedList>(list: List, page?: ProductPage & WithPageIndex): List => {
   if (page && !isNext(list, page)) return list;
   if (!page?.ProductList?.length) return withFoot(list, list.productList.length ? NO_MORE_DATA : NO_DATA);
-  const productList = [...list.productList, { data: page.ProductList }];
+  // The last page stays `pageNo`. When it is requested again, it replaces its row.
+  const productList = [...list.productList.slice(0, list.pageNo - 1), { data: page.ProductList }];
   const held = productList.reduce((sum, { data }) => sum + data.length, 0);
   return held >= (page.TotalCount ?? Infinity)
     ? withFoot({ ...list, productList }, NO_MORE_DATA)

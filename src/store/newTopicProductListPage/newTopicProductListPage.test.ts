@@ -40,6 +40,14 @@ test('a series of 45 wines fills in five pages, and there is no sixth', async ()
   expect(prices()).toEqual(prices().toSorted((a, b) => a - b));
 });
 
+test('repeating a search does not make the list grow', async () => {
+  for (let count = 0; count < 3; count++) {
+    send({ TopicCategoryIds: [3], PageIndex: 1, PageSize: 50 });
+    await shop.settle();
+  }
+  expect(prices()).toHaveLength(45);
+});
+
 test('a failed page keeps the others and is retried', async () => {
   send();
   await shop.settle();
