@@ -81,11 +81,15 @@ test('a wrong signature is refused, and both requests are logged', async () => {
   ]);
 });
 
-test('pictures are SVG for browsers and PNG for phones, and limited in size', async () => {
+test('pictures are SVG for browsers and PNG for phones, thumbnails JPEG, and all limited in size', async () => {
   const picture = `${origin}/_host/${hosts.image.Pro}/bottle/1001.png`;
   const browser = await fetch(picture, { headers: { accept: 'image/avif,image/svg+xml,*/*' } });
   expect(browser.headers.get('content-type')).toBe('image/svg+xml');
   expect(await browser.text()).toContain('拉菲古堡');
+  const thumbnail = await fetch(`${origin}/_host/${hosts.image.Pro}/thumbnail/1001.jpg`, {
+    headers: { accept: 'image/svg+xml,*/*' },
+  });
+  expect(thumbnail.headers.get('content-type')).toBe('image/jpeg');
   const phone = await fetch(picture, { headers: { accept: 'image/*' } });
   expect(
     Buffer.from(await phone.arrayBuffer())

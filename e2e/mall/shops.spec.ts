@@ -76,6 +76,17 @@ test('the series menu and its sub-series; "全部系列" offers the series as a 
   await expect.poll(() => lastList(app)).toMatchObject({ TopicCategoryIds: '3' });
 });
 
+test('a covered list is not drawn, and comes back where it was', async ({ app }) => {
+  await app.push('TopicProductList', { productType: 1, id: 3 });
+  await app.topIs('TopicProductList');
+  const end = app.page.getByText('到底了');
+  await scrollUntil(app, () => expect(end).toBeInViewport({ timeout: 100 }));
+  await app.push('Privacy');
+  await expect(end).toBeHidden();
+  await app.back();
+  await expect(end).toBeInViewport();
+});
+
 test('futures: another capacity clears the filter, and keeps sort and vintage on every page', async ({
   app,
 }) => {
