@@ -1,5 +1,6 @@
 // Memory leaks: one launch opens and closes the four pages in turn, and the home page is measured after 5 rounds
 // and after 50, each time after a garbage collection. This takes several minutes.
+// The heap includes compiled code, which grows by about a tenth as the engine optimises; a leak comes on top.
 import { close, launch, memberContext, open, PAGES } from './pages.mjs';
 import { ratioRow } from './ratio.mjs';
 

@@ -48,6 +48,7 @@ export const PAGES = [
     depth: 1,
   },
   {
+    // Its list waits 500 ms for the slide, on purpose. That time counts.
     name: 'Hong Kong home',
     approach: async page => top(page).getByLabel('香港商城', { exact: true }),
     content: { within: pageOf('HKContain'), texts: ['全部现货', 'HK$'] },
