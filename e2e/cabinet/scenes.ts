@@ -3,7 +3,7 @@ import type { CabinetParams } from '@/appModules/wineCabinet/params';
 import type { RootParams } from '@/navigation/rootParams';
 import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
 import cabinets from './scenes/cabinets';
-import general, { openGeneralCabinet } from './scenes/general';
+import general, { openGeneralCabinet, withoutLayers } from './scenes/general';
 import intake from './scenes/intake';
 import noScreen from './scenes/noScreen';
 import smartLabels from './scenes/smartLabels';
@@ -12,7 +12,7 @@ import wines from './scenes/wines';
 
 export const cabinetContainers = {
   WineCabinetContain: { who: '13800138002' },
-  VirWineCabinetContain: { who: '13800138002', before: openGeneralCabinet },
+  VirWineCabinetContain: { who: '13800138002', before: openGeneralCabinet, allow: withoutLayers },
 } satisfies Scenes<RootParams>;
 
 export const cabinetScenes: Scene[] = [

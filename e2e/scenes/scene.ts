@@ -41,8 +41,8 @@ export interface SceneOptions<Params = object> {
   leaveBy?: string | RegExp;
   /** Limits the sweep's faults to requests whose host and path match. */
   requests?: RegExp;
-  /** Findings of the sweep that are intended here, each with its reason. */
-  allow?: { spinner?: string; blank?: string; noWayBack?: string };
+  /** Findings of the sweep that are intended here, each with its reason. `cases` limits them to matching labels. */
+  allow?: { spinner?: string; blank?: string; noWayBack?: string; cases?: RegExp };
 }
 
 /** Scenes by route. A file covers some routes: `export default { … } satisfies Scenes<RootParams>`. */

@@ -88,7 +88,8 @@ export class Sweep {
     const missedRequests = targets ? missedTargets.length > 0 : seen.size < requestsBefore;
     const needsLaunch = reuses && !!given.faultFor && (missedRequests || !!stepError);
     const mustArrive = !withoutParams && !needsLaunch && (!given.faultFor || seen.size === 0);
-    const found = await this.inspect(mustArrive ? (scene.endsOn ?? scene.route) : undefined);
+    const allow = scene.allow?.cases?.test(variant) === false ? undefined : scene.allow;
+    const found = await this.inspect(allow, mustArrive ? (scene.endsOn ?? scene.route) : undefined);
     if (mustArrive && stepError) found.push(`a step failed: ${stepError}`);
     found.push(...(await this.takeErrors()));
     if (found.length > 0) await this.screenshot();
@@ -96,8 +97,7 @@ export class Sweep {
 
     const canGoBack = this.os === 'android' && !scene.launch;
     const hasLeft = canGoBack && (await this.leave(targets ? this.preparedPages : 1));
-    if (canGoBack && !hasLeft && !scene.allow?.noWayBack)
-      found.push("the back button doesn't leave the page");
+    if (canGoBack && !hasLeft && !allow?.noWayBack) found.push("the back button doesn't leave the page");
     found.push(...(await this.takeErrors()));
     const note = reuses ? ' (reopened)' : '';
     this.findings.push(...[...new Set(found)].map(finding => `[${variant}]${note} ${finding}`));
@@ -125,9 +125,8 @@ export class Sweep {
     return this.app.page.locator('[data-testid^="page:"]');
   }
 
-  private async inspect(expectedRoute?: string) {
+  private async inspect(allow: Scene['allow'] = {}, expectedRoute?: string) {
     const { page } = this.app;
-    const { allow = {} } = this.scene;
     for (const end = Date.now() + SPINNER_LIMIT_MS; ; await page.waitForTimeout(100)) {
       const { routes, blank, spinner } = await page.evaluate(inspectScreen);
       const found = [

@@ -11,6 +11,11 @@ export const openGeneralCabinet: Step[] = [
   { waitFor: '- 到底了 -' },
 ];
 
+export const withoutLayers = {
+  blank: 'A cabinet without layers shows only its header row.',
+  cases: /null lists|empty lists|null entries|layerDetail null/,
+};
+
 const cabinetItem = { id: 101, name: '储藏室酒架', wineCount: 8, userType: 0 };
 const phone = { lens: 'known', permissions: { camera: 'granted' } } as const;
 const openCamera: Step = { tap: '添加酒款到第1层' };
@@ -30,7 +35,7 @@ export default {
   AddGeneralCabinet: {
     steps: [{ fill: '酒柜名称', text: '客厅酒柜' }],
   },
-  HomePage: { before: [openGeneralList], via: [{ tap: '打开储藏室酒架' }] },
+  HomePage: { before: [openGeneralList], via: [{ tap: '打开储藏室酒架' }], allow: withoutLayers },
   TakingPhotoForDiscern: { phone, params: { layerNumber: 1 } },
   SubmitWineInfo: [
     { phone, before: [...openGeneralCabinet, openCamera], via: takePhoto },

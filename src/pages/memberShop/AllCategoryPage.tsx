@@ -12,7 +12,7 @@ export default class AllCategoryPage extends BasePage<RootPageProps<'AllCategory
   override render() {
     return (
       <Page title="更多频道" backgroundColor={CommonStyle.bggray}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <CategoryPanel
             productType={Number(this.props.params.productType)}
             customNavigate={this.nav.navigate}

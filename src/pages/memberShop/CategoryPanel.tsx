@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { EmptyState } from '@/components/screen/PageStates';
 import { Button } from '@/components/ui/Button';
 import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
 import { Picture } from '@/components/ui/Picture';
@@ -22,6 +23,7 @@ interface Props {
   customNavigate: CustomNavigate;
   /** Merged into the params of every cell's page. */
   defaultParams?: Params;
+  /** For the page of all channels, which holds nothing else. */
   isShowAll?: boolean;
 }
 
@@ -51,7 +53,7 @@ export const CategoryPanel = ({ productType, customNavigate, defaultParams, isSh
       </View>
     );
   const cells = isShowAll ? allCells(config) : panelCells(config, type);
-  if (cells.length === 0) return null;
+  if (cells.length === 0) return isShowAll ? <EmptyState text="暂无频道" /> : null;
   return (
     <View style={styles.panel}>
       {cells.map((cell, index) => (

@@ -2,11 +2,11 @@ import type { ShopCategoryConfig, ShopCategoryItemModel } from '@/store/category
 
 const MAX_CELLS = 12;
 
-/** A group without a first row counts as empty. */
+/** A group without a first row counts as empty. A cell without title and icon would be invisible. */
 export const allCells = (config: ShopCategoryConfig) =>
   (config.categorys ?? [])
     .flatMap(group => (group?.items?.row1?.length ? [...group.items.row1, ...(group.items.row2 ?? [])] : []))
-    .filter(cell => cell && !cell.hideInPanel);
+    .filter(cell => cell && !cell.hideInPanel && (cell.title || cell.iconName));
 
 /** At most three rows; the last cell then leads to all the others. */
 export const panelCells = (config: ShopCategoryConfig, requestType: number): ShopCategoryItemModel[] => {

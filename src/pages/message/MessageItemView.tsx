@@ -24,12 +24,15 @@ export const MessageItemView = ({ item, onPress }: Props) => {
       </View>
       {item.Type !== MessageType.ADVISER && (
         <Button guard="main" style={styles.card} onPress={() => onPress(item)}>
-          <Card {...item} />
+          {hasContent(item) ? <Card {...item} /> : <Text style={styles.body}>暂无内容</Text>}
         </Button>
       )}
     </View>
   );
 };
+
+const hasContent = ({ Title, SubTitle, Description, PictureUrls }: MessageRecord) =>
+  [Title, SubTitle, Description, PictureUrls?.[0]].some(field => !ExtraUtil.isNullStr(field));
 
 const NoticeCard = ({ Title, Description, PictureUrls }: MessageRecord) => (
   <>

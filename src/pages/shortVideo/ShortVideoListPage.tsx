@@ -5,6 +5,7 @@ import { Page } from '@/components/screen/Page';
 import { PagedList } from '@/components/screen/PagedList';
 import { SliceLoader } from '@/components/screen/SliceLoader';
 import { Button } from '@/components/ui/Button';
+import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { FooterRequestState } from '@/constants/enums';
@@ -88,7 +89,14 @@ const ShortVideoListItem = ({ video, onPress }: { video: ShortVideoRecord; onPre
   return (
     <Button guard="main" style={styles.cell} onPress={onPress}>
       <View style={{ height: width * videoAspectRatio(video) }}>
-        {!!video.ListPic && <Picture source={video.ListPic} fit="contain" style={styles.cover} />}
+        {video.ListPic ? (
+          <Picture source={video.ListPic} fit="contain" style={styles.cover} />
+        ) : (
+          <View style={styles.noCover}>
+            <Iconfont name="icon-video" size={48} color={CommonStyle.grayC8} />
+            <Text style={styles.noCoverText}>暂无封面</Text>
+          </View>
+        )}
       </View>
       <Text numberOfLines={2} style={styles.title}>
         {video.Title}
@@ -107,5 +115,7 @@ const styles = StyleSheet.create({
     backgroundColor: CommonStyle.white,
   },
   cover: { flex: 1 },
+  noCover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  noCoverText: { fontSize: 12, color: CommonStyle.black9 },
   title: { margin: 8, fontSize: 14, lineHeight: 20, color: CommonStyle.black3 },
 });
