@@ -105,6 +105,9 @@ class HomePage extends CabinetTab<Props, State> {
     const { wineLayerList, getWineLayerListRequestState: state } = this.props.wines;
     if (state !== RequestState.SUCCESS)
       return <FullScreenRequestStateView state={state} onReload={this.loadLayers} />;
+    // Even an empty cabinet has layers, so the response was incomplete.
+    if (wineLayerList.length === 0)
+      return <FullScreenRequestStateView state={RequestState.ERROR} onReload={this.loadLayers} />;
     return (
       <FlashList
         ref={this.layerList}
