@@ -77,9 +77,9 @@ test('a new customer finds a wine, registers on the way to the cart, and pays', 
 test('a label is photographed, and the chosen vintage is bought', async ({ app }) => {
   const { top } = app;
   await app.start({ member: true, phone });
-  await app.rule({ path: 'GetCouponAdver', times: 99, body: { ResultState: true, ResultData: [] } });
   await press(app, '拍照查酒');
-  await top.getByLabel('拍摄帮助').waitFor();
+  await expectText(app, '现货满减券');
+  await press(app, '关闭');
   await tap(app, '拍照');
   await app.topIs('WineRecognitionResultIndex');
   await top.getByText('全部年份').click();
@@ -138,6 +138,11 @@ test('a cabinet is scanned and bound, gets a choose-wine list, and is reached fr
 }) => {
   const { top } = app;
   await app.start({ member: true, phone });
+  // Without a smart cabinet, the menu entry leads to the general cabinets.
+  await press(app, '智能酒柜');
+  await app.topIs('GeneralBindCabinet');
+  await goHome(app);
+
   await press(app, '扫一扫');
   await app.topIs('ScanningPage');
   await expect(async () => {
@@ -158,7 +163,6 @@ test('a cabinet is scanned and bound, gets a choose-wine list, and is reached fr
     cabinetid: '21',
   });
 
-  // The same entry leads other members to the general cabinets.
   await goHome(app);
   await press(app, '智能酒柜');
   await app.topIs('BindCabinet');
