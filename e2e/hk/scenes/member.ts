@@ -9,6 +9,11 @@ const address = {
   postalAddress: '香港特别行政区尖沙咀广东道1号',
 };
 
+const codesWithoutType = {
+  blank: 'A code of no known type has no ticket.',
+  cases: /null values|object\[\]\.type null/,
+};
+
 export default {
   HKIndexTabContain: [
     { params: memberTab },
@@ -30,8 +35,8 @@ export default {
   AddressManageList: [{ who: 'member' }, { name: 'empty', who: '13800138002' }],
   AddressAddOrEdit: { who: 'member', params: { address } },
   InvitationCodePage: [
-    { who: 'member' },
-    { name: 'wines', who: 'member', steps: [{ tap: '邀请码 : 20235678' }] },
+    { who: 'member', allow: codesWithoutType },
+    { name: 'wines', who: 'member', allow: codesWithoutType, steps: [{ tap: '邀请码 : 20235678' }] },
   ],
   VipRankPage: [{ who: '13800138001' }, { name: 'top rank', who: '13800138002' }],
   CouponPage: [

@@ -115,6 +115,10 @@ test('a customer’s data goes with the login, and late responses don’t bring 
   await shop.setToken(session);
   expect(cart()).toHaveLength(3);
 
+  await shop.fault({ path: 'getLoginSubject', body: { result: true, subject: { username: null } } });
+  await loadCounters();
+  expect(cart()).toHaveLength(3);
+
   await shop.fault({ path: 'getShoppingCartListByType', delayMs: 200 });
   await shop.fault({ path: 'getLoginSubject', delayMs: 200 });
   shop.dispatch(loadCart);

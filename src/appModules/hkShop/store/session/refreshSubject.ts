@@ -16,12 +16,15 @@ export const currentLogin = { authToken: '', username: '' };
  * server no longer accepts. The request goes on whatever it finds.
  */
 export function* refreshSubject({ getLoginSubject }: SubjectClient) {
-  const { authToken } = currentLogin;
+  const { authToken, username } = currentLogin;
   const { ok, status, data } = yield* call(getLoginSubject);
   // A late response must neither undo a logout nor end a newer login.
   if (authToken !== currentLogin.authToken) return;
   if (status === responseStatus.invalidToken && authToken) endSession(authToken);
-  if (ok && data?.result && data.subject) yield* put(refreshUserBaseInfoSuccessCreate(data.subject));
+  if (!ok || !data?.result || !data.subject) return;
+  // Without its username the subject would pass for another customer, and this one's data would be cleared.
+  const subject = username && !data.subject.username ? { ...data.subject, username } : data.subject;
+  yield* put(refreshUserBaseInfoSuccessCreate(subject));
 }
 
 const endSession = (refusedToken: string) =>

@@ -51,7 +51,7 @@ class WineListHistoryPage extends AndroidBackComponent<
       onPress={() => this.props.navigation.navigate('WineListHistoryDetailPage', { item })}
     >
       <Text style={styles.title} numberOfLines={1}>
-        {item.title}
+        {item.title || '选酒单'}
       </Text>
       <Text style={styles.time}>{item.createTime}</Text>
       <Iconfont name="icon-arrow-right" size={14} color={Colors.gray78} />
