@@ -129,7 +129,8 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   bandTitle: { fontSize: 20, color: ColorInfo.white },
-  bandText: { fontSize: 13, lineHeight: 20, color: ColorInfo.white, textAlign: 'center' },
+  // On wider phones a full line would break inside the hotline number.
+  bandText: { maxWidth: 320, fontSize: 13, lineHeight: 20, color: ColorInfo.white, textAlign: 'center' },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'center',
