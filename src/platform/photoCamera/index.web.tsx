@@ -65,6 +65,7 @@ export const PhotoCamera = ({ ref, active, torch, permissionTexts, onStateChange
   if (!still) return <video ref={video} autoPlay muted playsInline style={previewStyle} />;
   return (
     <>
+      {!isFile && <div style={backdropStyle} />}
       <img src={still} alt="镜头前的画面" style={isFile ? previewStyle : sampleStyle} />
       <button
         type="button"
@@ -85,9 +86,10 @@ const sampleStyle = {
   ...previewStyle,
   transform: 'translateY(-12%) scale(1.2)',
   transformOrigin: '50% 100%',
-  // Fills the gap that it leaves below.
-  boxShadow: '0 10vh 0 #fff',
 };
+
+/** Fills the gap that the raised sample leaves below. */
+const backdropStyle = { ...previewStyle, background: '#fff' };
 
 const fileButtonStyle = {
   position: 'absolute',
