@@ -27,7 +27,7 @@ test('the list hides live recordings and opens the tapped video', async ({ app }
   await app.rule(page(videos));
   await app.push('ShortVideoListPage');
   const fourth = app.top.getByRole('button', { name: /标题/ }).nth(3);
-  await expect(fourth).toHaveText('标题4');
+  await expect(fourth.getByText(/标题/)).toHaveText('标题4');
   await fourth.click({ position: { x: 20, y: 20 } });
   await expect(current(app)).toContainText('简介4');
 });
