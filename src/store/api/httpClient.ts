@@ -9,6 +9,13 @@ import { NoticeUtil } from '@/utils/NoticeUtil';
  */
 export type Reply<Body> = ApiResponse<Body>;
 
+/**
+ * Whether the server may have done what it was asked although the request failed: there was no response, a
+ * server error, or a success without a readable body. Anything else is a refusal.
+ */
+export const isOutcomeUnknown = ({ status, data }: Reply<unknown>) =>
+  !status || status >= 500 || (status < 400 && !data);
+
 /** A client for one server. Headers set later apply to all following requests. */
 export const createClient = (baseURL: string, headers?: Record<string, string>): ApisauceInstance => {
   const client = create({

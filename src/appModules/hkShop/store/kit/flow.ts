@@ -1,18 +1,19 @@
 import { call, put } from 'typed-redux-saga';
 import { requstCode, requstFailToastString } from '@/constants/hkReplies';
-import type { Reply } from '@/store/api/httpClient';
+import { isOutcomeUnknown, type Reply } from '@/store/api/httpClient';
 import { safeCall } from '@/store/kit/request';
 import { type SubAppWatcher, watch } from '@/store/kit/watch';
 import { currentLogin, refreshSubject, type SubjectClient } from '../session/refreshSubject';
 import { type CallbackPair, creatorOf, type WithCallBack } from './creators';
 import type { Phases } from './phases';
-import { isSuccess } from './replies';
+import { isSuccess, unknownOutcome } from './replies';
 
 const { requstNetError } = requstFailToastString;
 
 type StartAction = { type: string; subApp: 'hkShop'; params: unknown };
 
-export type Outcome<Body> = { body: Body; error?: undefined } | { body?: Body; error: string };
+export type Outcome<Body> =
+  { body: Body; error?: undefined } | { body?: Body; error: string; isUnknown?: boolean };
 
 interface FlowOptions<Start, Body> {
   /** The client with which the login subject is refreshed first. */
@@ -65,7 +66,11 @@ export const flow = <Start extends StartAction, Body = any>(
     const outcome = yield* call(async (): Promise<Outcome<Body>> => {
       try {
         const reply = await send(start);
-        return { body: reply.data ?? undefined, error: test(reply) } as Outcome<Body>;
+        return {
+          body: reply.data ?? undefined,
+          error: test(reply),
+          isUnknown: isOutcomeUnknown(reply),
+        } as Outcome<Body>;
       } catch (error) {
         // Params that can't be sent must not leave the page waiting.
         console.error(error);
@@ -125,11 +130,15 @@ export const netError = (message: string) => ({ code: requstCode.netError as num
 export const failed = (message: string) => ({ code: requstCode.fail as number, message });
 export const notDone = (errorMsg: string) => ({ operator: false, errorMsg });
 
-/** Gives `callBack` the body, or the family's failure object. */
+/** Gives `callBack` the body, or the family's failure object. `mayHaveHappened` reads what is added to that. */
 export const toCallBack =
   <Failure>(failure: (message: string) => Failure) =>
   <Body>({ params }: { params?: WithCallBack<NoInfer<Body | Failure>> }, outcome: Outcome<Body>) =>
-    params?.callBack?.(outcome.error === undefined ? outcome.body : failure(outcome.error));
+    params?.callBack?.(
+      outcome.error === undefined
+        ? outcome.body
+        : { ...failure(outcome.error), ...(outcome.isUnknown && unknownOutcome) },
+    );
 
 export const toCallbackPair = <Body>(start: CallbackPair<NoInfer<Body>>, outcome: Outcome<Body>) =>
   outcome.error === undefined ? start.callbackSuccess?.(outcome.body) : start.callbackError?.(outcome.error);
