@@ -74,16 +74,13 @@ test('a new customer finds a wine, registers on the way to the cart, and pays', 
   ]);
 });
 
-test('a label is photographed, and the chosen vintage is bought', async ({ app }) => {
-  const { top } = app;
+test('a label is photographed, and its vintage is bought', async ({ app }) => {
   await app.start({ member: true, phone });
   await press(app, '拍照查酒');
   await expectText(app, '现货满减券');
   await press(app, '关闭');
   await tap(app, '拍照');
   await app.topIs('WineRecognitionResultIndex');
-  await top.getByText('全部年份').click();
-  await top.getByRole('radio', { name: '2009' }).last().click();
   await expectText(app, '(2009年 750ml)');
   await tap(app, '去商城购买');
   await app.topIs('ProductInfo');

@@ -41,7 +41,7 @@ test('a cabinet is found, put on Wi-Fi at the second try, bound, and comes onlin
   await expect(page.getByText('酒柜Wi-Fi已设置成功')).toBeVisible();
   await tap(app, '确定');
   await expect(page.getByText('酒柜联网成功上线了')).toBeVisible({ timeout: 15_000 });
-  await expect(top).toContainText('芮澜智慧酒柜');
+  await expect(top).toContainText('芮澜酒柜');
   await expect(top).toContainText('已连接');
   expect(await lastBody(app, 'UserBindingCabinetNoScreen')).toMatchObject({
     cabinetCode: 'A0B1C2D3E423',

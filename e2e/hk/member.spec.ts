@@ -50,7 +50,7 @@ const passImageCode = async (app: App, phoneNumber: string) => {
 
 const expectMemberCentreOf = async (app: App, mobile: string) => {
   await app.topIs('HKIndexTabContain');
-  await expect(app.top).toContainText(`酒友${mobile.slice(-4)}注册会员`);
+  await expect(app.top).toContainText(`酒友${mobile.slice(-4)}香港注册会员`);
 };
 
 test('a password login survives a restart; settings change the account and end it', async ({ app }) => {

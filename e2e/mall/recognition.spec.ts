@@ -26,17 +26,16 @@ const expectSigned = ({ timestamp, signature }: Record<string, string>) =>
 test('a guest photographs three labels, and is then asked to register', async ({ app, page }) => {
   await app.start({ phone: camera('known') });
   await app.push('DiscernWineHome');
-  for (const [lens, name] of [
-    ['known', '圣洛朗修院酒庄'],
-    ['known2', '拉菲古堡'],
-    ['known3', '贺兰云岭'],
+  for (const [lens, name, year] of [
+    ['known', '圣洛朗修院酒庄', '2016'],
+    ['known2', '拉菲古堡', '2009'],
+    ['known3', '贺兰云岭', '2018'],
   ] as const) {
     await page.evaluate(sample => window.phone.set('lens', sample), lens);
     await shoot(app);
     await app.topIs('WineRecognitionResultIndex');
     await expect(app.top).toContainText(name);
-    await expect(app.top.getByRole('radio').first()).toHaveText('概览');
-    await expect(checkedYear(app)).toHaveText('概览');
+    await expect(checkedYear(app)).toHaveText(year);
     await app.top.getByText('我再想想').click();
     await app.back();
   }
@@ -61,7 +60,10 @@ test('a guest photographs three labels, and is then asked to register', async ({
     redwine: { filename: 'redwine.jpg' },
   });
   expectSigned(body);
-  expect((await app.requests('/wine/GetWineInfo'))[0]!.body).toEqual({ vintageid: '', wineid: WINE_ID });
+  expect((await app.requests('/wine/GetWineInfo'))[0]!.body).toEqual({
+    vintageid: `${WINE_ID}-2016`,
+    wineid: WINE_ID,
+  });
 });
 
 test('a large unknown photo is compressed, goes to manual recognition after a login, and shows in the records', async ({

@@ -187,7 +187,7 @@ const seedCabinets = (shop: Shop): Cabinet[] => {
     emptyCabinet(12, '餐厅酒柜', NO_SCREEN, { owner, stock }),
     withBottles(emptyCabinet(21, '岚柏酒柜', 'LB-1800'), wines(5, 19)),
     withBottles(emptyCabinet(22, '会所酒柜', 'LB-2400', { owner: '13900139000' }), wines(6, 23)),
-    emptyCabinet(23, '芮澜智慧酒柜', NO_SCREEN),
+    emptyCabinet(23, '芮澜酒柜', NO_SCREEN),
   ];
 };
 

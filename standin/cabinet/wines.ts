@@ -83,11 +83,11 @@ export const regionOf = (wine: Wine) => named(regions, wine.regionId);
 export const grapeNamesOf = (wine: Wine) => wine.grapes.map(([id]) => named(grapes, id).Name);
 
 /** A catalogue wine, of no vintage, as the intake pages list it. */
-export const candidateOf = ({ id, wine }: WineProduct) => {
+export const candidateOf = ({ id, name, wine }: WineProduct) => {
   const grapeText = grapeNamesOf(wine).join('、');
   const candidate: RecognisedWine = {
     wineId: wine.guid,
-    name: wine.name,
+    name: name.replace(/^\d{4}年/, ''),
     nameEn: wine.nameEn,
     imagePath: cutoutPicture(id),
     areas: `${regionOf(wine).Name} ${wine.appellation}`,

@@ -50,7 +50,7 @@ const newAccount = (username: string, password?: string): Account => ({
   profile: {
     email: '',
     accountRankType: 'NORMAL',
-    accountRankName: '注册会员',
+    accountRankName: '香港注册会员',
     point: 0,
     availableCashLimit: 0,
     monetary: 0,

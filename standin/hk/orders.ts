@@ -91,7 +91,7 @@ export const addOrder = (
       productName: product.productName,
       productNameEn: product.productNameEn,
       picUrl: pictureOf(product),
-      unitName: product.source.wine ? '瓶' : '件',
+      unitName: product.source.bundle ? '套' : product.source.wine ? '瓶' : '件',
       saleType: product.nPoint ? product.saleType : 'pr',
       nPoint: product.nPoint,
       freeGive: !!isGift,
@@ -147,6 +147,13 @@ export const ordersOf = (hk: HkShop, account: Account) => {
 
 export const orderOf = (hk: HkShop, account: Account, id: unknown) =>
   ordersOf(hk, account).find(order => order.orderId === Number(id)) ?? refuse('订单不存在');
+
+/** Also an order that is no longer listed, as long as a storage record links to it. */
+export const readableOrder = (hk: HkShop, account: Account, id: unknown) =>
+  account.orders.find(
+    order =>
+      order.orderId === Number(id) && account.deposits.some(({ orderId }) => orderId === order.orderId),
+  ) ?? orderOf(hk, account, id);
 
 /** The order's list, besides the list of all orders. */
 export const listNameOf = ({ orderState, toConfirm, storageOrder, spellOrderState }: Order) => {

@@ -1,6 +1,17 @@
 import { expect, test } from 'vitest';
 import { Shop } from '../shop';
-import { billOf, cancelOrder, placeOrder, priced, purchaseError, useableCoupons } from './checkout';
+import {
+  addOnLine,
+  billOf,
+  cancelOrder,
+  choose,
+  chosenLines,
+  giftFor,
+  placeOrder,
+  priced,
+  purchaseError,
+  useableCoupons,
+} from './checkout';
 import { finishPayment, startPayment } from './payments';
 
 const line = (productId: number, quantity = 1, spec = 1) => ({ productId, quantity, spec });
@@ -35,7 +46,7 @@ test('an order takes stock, points and the coupon; cancelled, it gives them back
   const member = shop.members[0]!;
   const lines = priced(shop, member, [line(1011), line(2013)]);
   const [coupon] = useableCoupons(member, lines);
-  expect(billOf(lines, coupon)).toMatchObject({ goods: 2280, off: 100, total: 2180, points: 4600 });
+  expect(billOf(lines, { coupon })).toMatchObject({ goods: 2280, off: 100, total: 2180, points: 4600 });
 
   const left = () => [shop.product(2013)!.stock, member.points, coupon!.state];
   const order = placeOrder(shop, member, { lines, coupon, opensPlus: false, address: member.addresses[0] });
@@ -44,6 +55,34 @@ test('an order takes stock, points and the coupon; cancelled, it gives them back
   expect(again).toThrow('积分不足');
   cancelOrder(shop, member, order);
   expect(left()).toEqual([60, 6820, 'useable']);
+});
+
+test('two bottles on promotion bring a gift, and wine coupons pay a part that a cancelled order returns', () => {
+  const shop = new Shop();
+  const member = shop.members[0]!;
+  expect(giftFor(shop, [line(2003)])).toEqual([]);
+  const wanted = [line(2003, 2)];
+  const lines = priced(shop, member, [...wanted, ...giftFor(shop, wanted), addOnLine()]);
+  expect(lines.map(({ price, points }) => [price, points])).toEqual([
+    [388, 0],
+    [0, 0],
+    [58, 0],
+  ]);
+  const { wineCoupon, addresses } = member;
+  const order = placeOrder(shop, member, { lines, wineCoupon, opensPlus: false, address: addresses[0] });
+  expect([order.total, member.wineCoupon]).toEqual([834 - wineCoupon, 0]);
+  cancelOrder(shop, member, order);
+  expect(member.wineCoupon).toBe(wineCoupon);
+});
+
+test('an extra in the cart is sold only with its wine', () => {
+  const shop = new Shop();
+  const member = shop.members[0]!;
+  const [wine, addOn] = [line(2003), addOnLine()];
+  member.cart = [wine, addOn];
+  expect(chosenLines(shop, member)).toEqual([wine, addOn]);
+  choose(shop, wine, false);
+  expect(chosenLines(shop, member)).toEqual([]);
 });
 
 test('a payment counts once, and for the member who made it', () => {

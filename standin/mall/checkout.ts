@@ -10,6 +10,17 @@ const DELIVERY = 20;
 /** A year as a Plus member. */
 export const PLUS_FEE = 298;
 
+/** Comes with wines on promotion: free from this many bottles on, and for a small price in the cart. */
+export const extra = { productId: 2006, freeFrom: 2, addOnPrice: 58 };
+const extraLine = (price: number): CartLine => ({
+  productId: extra.productId,
+  quantity: 1,
+  spec: 1,
+  price,
+  isExtra: true,
+});
+export const addOnLine = () => extraLine(extra.addOnPrice);
+
 /** A row of a cart or an order with what one pack of it costs this member. */
 export interface PricedLine extends CartLine {
   product: Product;
@@ -22,6 +33,7 @@ interface Bill {
   delivery: number;
   /** What the coupon takes off. */
   off: number;
+  wineCoupon: number;
   plusFee: number;
   total: number;
   points: number;
@@ -33,9 +45,27 @@ const unselectedLines = perShop(() => new WeakSet<CartLine>());
 export const choose = (shop: Shop, line: CartLine, isChosen: boolean) =>
   unselectedLines(shop)[isChosen ? 'delete' : 'add'](line);
 
-/** Whether a row of the cart will be bought; what can't be sold won't. */
-export const isChosen = (shop: Shop, line: CartLine) =>
-  !unselectedLines(shop).has(line) && !purchaseError(shop.product(line.productId), line.quantity, line.spec);
+const isPromoted = (shop: Shop, { productId, isExtra }: CartLine) =>
+  !isExtra && !!shop.product(productId)?.promotionPrice;
+
+/** The rows of the cart that will be bought. What can't be sold won't, nor an extra without its wine. */
+export const chosenLines = (shop: Shop, { cart }: Member): CartLine[] => {
+  const chosen = cart.filter(
+    line =>
+      !unselectedLines(shop).has(line) &&
+      !purchaseError(shop.product(line.productId), line.quantity, line.spec),
+  );
+  return canAddExtra(shop, chosen) ? chosen : chosen.filter(({ isExtra }) => !isExtra);
+};
+
+export const canAddExtra = (shop: Shop, lines: CartLine[]) => lines.some(line => isPromoted(shop, line));
+
+/** The free gift for these rows, if they earn one. */
+export const giftFor = (shop: Shop, lines: CartLine[]): CartLine[] => {
+  const promoted = lines.filter(line => isPromoted(shop, line));
+  const bottles = promoted.reduce((sum, { quantity, spec }) => sum + quantity * spec, 0);
+  return bottles >= extra.freeFrom ? [extraLine(0)] : [];
+};
 
 /** `code` is an invitation that lowers the price of its product. */
 export const priced = (
@@ -47,7 +77,7 @@ export const priced = (
   lines.map(line => {
     const product = shop.product(line.productId) ?? refuse('商品不存在');
     const price = line.price ?? packPrice(product, line.spec, member, code);
-    return { ...line, product, price, points: product.points ?? 0 };
+    return { ...line, product, price, points: (!line.isExtra && product.points) || 0 };
   });
 
 const packPrice = (product: Product, spec: number, { isPlus }: Pick<Member, 'isPlus'>, code?: string) => {
@@ -77,15 +107,20 @@ export const purchaseError = (
   return limit && bottles > limit ? `该次限购数量${limit}` : undefined;
 };
 
-export const billOf = (lines: PricedLine[], coupon?: Coupon, opensPlus = false): Bill => {
+export const billOf = (
+  lines: PricedLine[],
+  { coupon, opensPlus, wineCoupon: offered = 0 }: Partial<Omit<Purchase, 'lines'>> = {},
+): Bill => {
   const sum = (field: 'price' | 'points') =>
     lines.reduce((total, line) => total + line[field] * line.quantity, 0);
   const goods = sum('price');
   const off = coupon ? Math.min(moneyOff(coupon), goods) : 0;
   const points = sum('points');
   const delivery = deliveryFee(goods);
+  const wineCoupon = Math.min(offered, goods - off);
   const plusFee = opensPlus ? PLUS_FEE : 0;
-  return { goods, delivery, off, plusFee, total: goods + delivery - off + plusFee, points };
+  const total = goods + delivery - off - wineCoupon + plusFee;
+  return { goods, delivery, off, wineCoupon, plusFee, total, points };
 };
 
 export const deliveryFee = (goods: number) => (goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY);
@@ -107,6 +142,8 @@ export interface Purchase {
   opensPlus: boolean;
   address?: AddressModel;
   coupon?: Coupon;
+  /** At most as many wine coupons are spent, in yuan. */
+  wineCoupon?: number;
   /** An invitation to buy. */
   code?: string;
 }
@@ -120,11 +157,12 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
     const reason = purchaseError(product, quantity, spec, code);
     if (reason) refuse(`${product.name}：${reason}`);
   }
-  const { total, points } = billOf(lines, coupon, opensPlus);
+  const { total, points, wineCoupon } = billOf(lines, purchase);
   if (points > member.points) refuse('积分不足');
 
   for (const { product, quantity, spec } of lines) product.stock -= quantity * spec;
   member.points -= points;
+  member.wineCoupon -= wineCoupon;
   if (coupon) coupon.state = 'used';
 
   const id = Math.max(90_100, ...shop.members.flatMap(({ orders }) => orders.map(order => order.id))) + 1;
@@ -132,10 +170,11 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
     id,
     no: `M2026000${id}`,
     state: total ? 'REQUIRE_PAYING' : 'DELIVERING_GOODS',
-    lines: lines.map(({ productId, quantity, spec, price }) => ({ productId, quantity, spec, price })),
+    lines: lines.map(({ product: _, points: __, ...line }) => line),
     total,
     points,
     coupon,
+    wineCoupon,
     opensPlus,
     time: daysAgo(0),
     address: AddressString,
@@ -147,11 +186,12 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
 export const ownOrder = ({ orders }: Member, id?: string | number): Order | undefined =>
   orders.find(order => order.id === Number(id));
 
-/** Returns the stock, points and coupon of an unpaid order. */
+/** Returns the stock, points and coupons of an unpaid order. */
 export const cancelOrder = (shop: Shop, member: Member, order: Order) => {
   if (order.state !== 'REQUIRE_PAYING') refuse('订单已无法取消');
   order.state = 'CANCELLED';
   member.points += order.points ?? 0;
+  member.wineCoupon += order.wineCoupon ?? 0;
   if (order.coupon) order.coupon.state = 'useable';
   for (const { productId, quantity, spec } of order.lines) {
     const product = shop.product(productId);

@@ -8,6 +8,7 @@ import type {
 import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import type { Member, Product, Shop } from '../shop';
 import { listItem, scoresOf } from './catalogue';
+import { extra, PLUS_FEE } from './checkout';
 import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from './profiles';
 import { couponOffers, remainingCoupons } from './routes/cart';
 import { daysAgo } from './seed/dates';
@@ -170,7 +171,9 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
         EvaluateNameEn: guides[index]!.en,
         Score: ScoreString,
         ShowTime: String((product.year || 2020) + 3),
-        Content: index ? '酒体与酸度平衡得当，余味悠长，现在饮用或再存放几年皆宜。' : grapeList[0]!.about,
+        Content: index
+          ? '酒体与酸度平衡得当，余味悠长，现在饮用或再存放几年皆宜。'
+          : '香气纯净集中，橡木与果味融合自然，每一口都干净利落。',
       })),
   };
 };
@@ -186,12 +189,12 @@ const prices = ({ price, points, promotionPrice, packs, type }: Product): Fields
       Price: pack.price,
       DiscountPrice: price * pack.bottles - pack.price,
       IntegrationValue: 0,
-      GetQuanValue: Math.floor(pack.price / 10),
+      GetQuanValue: Math.floor(pack.price),
     })) ?? [],
   PromotionPrice: promotionPrice ?? 0,
   IsPromotionTime: !!promotionPrice,
   PromotionPriceDesc: promotionPrice ? `截止 ${daysAgo(-3).slice(0, 10)}` : '',
-  GetQuanValue: Math.floor((promotionPrice ?? price) / 10),
+  GetQuanValue: Math.floor(promotionPrice ?? price),
   GetQuanValueShow: price > 0,
   ShowIntegrationModal: price > 0,
 });
@@ -200,7 +203,7 @@ const plus = ({ price }: Product, plusPrice: number, member?: Member): Fields =>
   isPlusProduct: true,
   PlusPrice: plusPrice,
   plusReducePrice: price - plusPrice,
-  GetPlusQuanValue: Math.floor(plusPrice / 5),
+  GetPlusQuanValue: Math.floor(plusPrice),
   GetPlusQuanValueShow: true,
   PlusPriceAfterModel: {
     content: '<span style="color:#2057b3">Plus会员专享</span>',
@@ -231,7 +234,7 @@ const plus = ({ price }: Product, plusPrice: number, member?: Member): Fields =>
       title: '请选择购买方式',
       methods: [
         {
-          text: `开通Plus会员，以 ¥${plusPrice} 购买`,
+          text: `开通Plus会员（¥${PLUS_FEE}/年），以 ¥${plusPrice} 购买`,
           toastText: '请选择购买方式',
           isPlusPrice: true,
           methodType: 1,
@@ -349,31 +352,30 @@ export const promotionsOf = (
   { type, promotionPrice, points }: Product,
   member?: Member,
 ): ProductPromotions => {
-  const glasses = shop.products.find(({ id }) => id === 2006);
+  const glasses = shop.products.find(({ id }) => id === extra.productId);
   return {
     giveCouponPromotions: points ? [] : couponOffer(type, member),
     productPromotions: promotionPrice
       ? [
           {
-            Description: '满 2 瓶赠水晶杯一对',
+            Description: `满 ${extra.freeFrom} 瓶赠水晶杯一对`,
             TimeDesc: `（至 ${daysAgo(-3).slice(0, 10)}）`,
             Url: '/recommend/25',
             GiftProducts: [{ Name: glasses?.name ?? '水晶杯', Quantity: 1 }],
-            GiftCoupons: [{ Name: '现货满减券', Quantity: 1 }],
           },
         ]
       : [],
     fareIncreasePromotion:
       promotionPrice && glasses
         ? {
-            Description: '加 ¥58 换购水晶杯',
+            Description: `加 ¥${extra.addOnPrice} 换购水晶杯`,
             FareProducts: [
               {
                 PictureUrl: bottlePicture(glasses.id),
                 Name: glasses.name,
                 NameEn: glasses.nameEn,
                 Quantity: 1,
-                AddFee: 58,
+                AddFee: extra.addOnPrice,
                 Price: 198,
               },
             ],

@@ -97,10 +97,10 @@ const specText = ({ wine, bundle }: Product, spec: number) =>
 
 /** A product row; `aside` goes at the end of the price line. */
 export const goodsRow = (line: PricedLine, aside: Markup) => {
-  const { product, spec } = line;
+  const { product, spec, isExtra } = line;
   return html`<a class="bottle" href="${productPath(product)}"><img src="${bottlePicture(product.id)}" alt="${product.name}" loading="lazy"></a>
   <div class="grow">
-    <a class="name" href="${productPath(product)}">${product.type === 1 ? '' : html`<span class="tag channel-${product.type}">${channelNames[product.type]}</span> `}${product.name}</a>
+    <a class="name" href="${productPath(product)}">${isExtra && html`<span class="tag">${line.price ? '换购' : '赠品'}</span> `}${product.type === 1 ? '' : html`<span class="tag channel-${product.type}">${channelNames[product.type]}</span> `}${product.name}</a>
     <p class="spec">${specText(product, spec)}${product.wine && ` · ${product.capacity}`}</p>
     <div class="between">${worth(line)}${aside}</div>
   </div>`;

@@ -1,7 +1,7 @@
 import type { ConfirmOrderParams } from '@/appModules/hkShop/store/deposit/types';
 import type { HKOrder, HKOrderPage } from '@/appModules/hkShop/store/order/types';
 import { refuse } from '../../routing';
-import { closeOrder, deliveryOf, listNameOf, orderOf, ordersOf, storeOrder } from '../orders';
+import { closeOrder, deliveryOf, listNameOf, orderOf, ordersOf, readableOrder, storeOrder } from '../orders';
 import { type AccountRequest, bare, bareOperator, hkAccountApi } from '../routing';
 import { depositOf, depositRecordOf } from '../storage';
 import { pageOf } from '../units';
@@ -56,7 +56,7 @@ export default [
     'GET',
     '/web/order/getOrderInfo/:id',
     ({ hk, account, params }): HKOrder => {
-      const { SaleProductList, ...order } = orderOf(hk, account, params.id);
+      const { SaleProductList, ...order } = readableOrder(hk, account, params.id);
       return { ...order, accountOrderOrderInfoVos: SaleProductList };
     },
     bareOperator,

@@ -17,7 +17,7 @@ export const seedAccounts = (hk: HkShop) => {
   seedPlusMember(hk, hk.openAccount('13800138001', PASSWORD));
   Object.assign(hk.openAccount('13800138002', PASSWORD).profile, {
     accountRankType: 'BlackGold',
-    accountRankName: '黑金卡会员',
+    accountRankName: '香港黑金卡会员',
     plus: true,
     monetary: 68_000,
     nextGradeName: null,
@@ -103,7 +103,7 @@ const seedRegular = (hk: HkShop, account: Account) => {
     { id: 4, code: '20210022', productIds: [8009], bottles: 1, endTime: inDays(-40) },
   ];
 
-  changeWineCash(account, 60, '注册礼遇', daytimeAgo(260));
+  changeWineCash(account, 60, '注册礼遇', daytimeAgo(710));
   for (let month = 12; month > 0; month--) {
     changeWineCash(account, 100, '兑换码充值', daytimeAgo(20 * month));
     changeWineCash(account, -80, '购酒抵扣', daytimeAgo(20 * month - 6));
@@ -172,7 +172,7 @@ const seedPlusMember = (hk: HkShop, account: Account) => {
   Object.assign(account.profile, {
     email: 'wong@example.com',
     accountRankType: 'VIP',
-    accountRankName: 'Plus会员',
+    accountRankName: '香港Plus会员',
     plus: true,
     point: 12_000,
     availableCashLimit: 300,

@@ -10,11 +10,27 @@ interface SentAddress {
   StreetAddress: string;
 }
 
-/** Only Shanghai, where the fast-delivery shops are, is mapped: each district lies a little further east. */
-const coordinatesOf = (districtId: number) =>
-  Math.floor(districtId / 100) === 3101
-    ? { Lat: 31.22, Lng: 121.42 + (districtId % 100) / 200 }
-    : { Lat: undefined, Lng: undefined };
+/** The capital of each province, by the first two figures of its codes. */
+const capitals: Record<number, [latitude: number, longitude: number]> = {
+  11: [39.9, 116.4],
+  12: [39.13, 117.2],
+  31: [31.22, 121.42],
+  32: [32.06, 118.79],
+  33: [30.27, 120.15],
+  35: [26.08, 119.3],
+  37: [36.65, 117],
+  42: [30.59, 114.3],
+  44: [23.13, 113.26],
+  50: [29.56, 106.55],
+  51: [30.57, 104.07],
+  64: [38.49, 106.23],
+};
+
+/** Near enough for the sample shop: each district lies a little further east of the capital. */
+const coordinatesOf = (districtId: number) => {
+  const [Lat, Lng] = capitals[Math.floor(districtId / 10_000)] ?? [];
+  return { Lat, Lng: Lng && Lng + (districtId % 100) / 200 };
+};
 
 const written = (sent: SentAddress) => {
   const path = pathTo(String(sent.DistrictId)).map(({ Text }) => Text);

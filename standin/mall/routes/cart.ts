@@ -55,7 +55,7 @@ export default [
     const added = Number(body.num);
     if (!(added > 0)) refuse('请输入购买数量');
 
-    const held = member.cart.find(line => line.productId === id && line.spec === spec);
+    const held = member.cart.find(line => line.productId === id && line.spec === spec && !line.isExtra);
     const quantity = added + (held && !body.isUpdate ? held.quantity : 0);
     const reason = purchaseError(product, quantity, spec);
     if (reason) refuse(reason);

@@ -5,7 +5,7 @@ import type { LabelRecognition } from '@/store/discernWine/records';
 import type { PopupCouponItem } from '@/store/popup/records';
 import type { WineLabelRecord, WineLabelRecordPage } from '@/store/wineLabelSearchRecord/records';
 import { bottlePicture } from '../../pictures/addresses';
-import { recognise } from '../../pictures/recognise';
+import { readVintage, recognise } from '../../pictures/recognise';
 import type { UploadedFile } from '../../requestBody';
 import { Content, refuse, service, shopApi, signature } from '../../routing';
 import { perShop, type Shop } from '../../shop';
@@ -122,13 +122,15 @@ export default [
       ...more,
     });
     if (!isSigned(body)) return answer(500, { returnMsg: '签名错误' });
-    const seen = await recognise(shop, await body.redwine.content()).catch(() => undefined);
+    const photo = await body.redwine.content();
+    const seen = await recognise(shop, photo).catch(() => undefined);
     if (!seen) return answer(500, { returnMsg: '照片无法读取，请重拍' });
     if (seen.distance > MAX_MATCH_DISTANCE) return answer(105);
     const imgid = randomUUID();
+    const year = await readVintage(shop, seen.wine, photo);
     // A result that is polled for counts as read.
-    await addRecord(shop, body, imgid, { ...found(seen.wine), IsRead: true });
-    return answer(1, { returnData: { id: seen.wine.guid, imgid, status: 1, year: '' } });
+    await addRecord(shop, body, imgid, { ...found(seen.wine, year), IsRead: true });
+    return answer(1, { returnData: { id: seen.wine.guid, imgid, status: 1, year: String(year) } });
   }),
 
   service<Upload & { WineGuidId: string }>(

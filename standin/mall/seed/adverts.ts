@@ -135,7 +135,7 @@ export const popups: Record<string, PopupAdModel | CouponGuideModal | undefined>
         ImageUrl: bannerPicture(660, 970, {
           eyebrow: '会员礼遇',
           title: '冬日品鉴礼',
-          text: '满 800 元赠水晶杯一对',
+          text: '列级庄满 500 元包邮',
           button: '立即前往',
           bottles: [1020],
           theme: 'wine',

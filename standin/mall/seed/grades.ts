@@ -30,10 +30,10 @@ export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
       url: gradePage,
     })),
     gradePercentageValue: (member.grade + progress) / (grades.length - 1),
-    amountTextDes: `近一年消费达<b>${figure(spent)}</b>元`,
+    amountTextDes: `商城近一年消费达<b>${figure(spent)}</b>元`,
     howMuchToNextGradeTextDes: next
       ? {
-          text: `还需<b>${figure(Math.max(next.from - spent, 1))}</b>元即可升级为${next.name}`,
+          text: `还需<b>${figure(Math.max(next.from - spent, 1))}</b>元即可升级为商城${next.name}`,
           url: gradePage,
         }
       : { text: '您已是最高等级', url: gradePage },

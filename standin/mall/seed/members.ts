@@ -13,6 +13,8 @@ export interface CartLine {
   spec: number;
   /** What a pack has cost, once it is ordered. */
   price?: number;
+  /** A promotion has added it, free or at a price of its own. */
+  isExtra?: boolean;
 }
 
 export type OrderState =
@@ -27,6 +29,8 @@ export interface Order {
   /** Paid beside the total. */
   points?: number;
   coupon?: Coupon;
+  /** Wine coupons spent on it, in yuan. */
+  wineCoupon?: number;
   /** The buyer becomes a Plus member with it. */
   opensPlus?: boolean;
   time: string;

@@ -1,4 +1,14 @@
-import { billOf, choose, isChosen, type PricedLine, priced, purchaseError } from '../../mall/checkout';
+import {
+  addOnLine,
+  billOf,
+  canAddExtra,
+  choose,
+  chosenLines,
+  extra,
+  type PricedLine,
+  priced,
+  purchaseError,
+} from '../../mall/checkout';
 import type { Member } from '../../mall/seed/members';
 import { page, refuse } from '../../routing';
 import type { Shop } from '../../shop';
@@ -27,15 +37,17 @@ const tick = (isOn: boolean, label: string, isOff = false) =>
   html`<label class="tick"><input type="checkbox" name="chosen" aria-label="${label}" data-sends ${isOn && 'checked'} ${isOff && 'disabled'}></label>`;
 
 const cartRow = (line: PricedLine, isTicked: boolean) => {
-  const { product, quantity, spec } = line;
+  const { product, quantity, spec, isExtra } = line;
   const reason = purchaseError(product, quantity, spec);
   const more = purchaseError(product, quantity + 1, spec);
-  const stepper = html`<span class="stepper">
+  const stepper = isExtra
+    ? html`<span class="grey">×1</span>`
+    : html`<span class="stepper">
     <button name="to" value="${quantity - 1}" aria-label="减少" ${quantity === 1 && 'disabled'}>−</button>
     <input name="count" value="${quantity}" inputmode="numeric" maxlength="3" aria-label="数量" data-sends>
     <button name="to" value="${quantity + 1}" aria-label="增加" ${more && 'disabled'}>+</button>
   </span>`;
-  return html`<form class="row goods" method="post" action="/cart/line?productId=${product.id}&spec=${spec}">
+  return html`<form class="row goods" method="post" action="/cart/line?productId=${product.id}&spec=${spec}${isExtra && '&extra=1'}">
   ${tick(isTicked, product.name, !!reason)}
   ${goodsRow(line, stepper)}
   ${reason && html`<p class="warning">${reason}</p>`}
@@ -45,18 +57,25 @@ const cartRow = (line: PricedLine, isTicked: boolean) => {
 
 const filledCart = (shop: Shop, member: Member) => {
   const lines = priced(shop, member, member.cart);
-  const chosen = lines.filter((_, index) => isChosen(shop, member.cart[index]!));
+  const bought = chosenLines(shop, member);
+  const chosen = lines.filter((_, index) => bought.includes(member.cart[index]!));
+  const offersAddOn = canAddExtra(shop, bought) && !member.cart.some(({ isExtra }) => isExtra);
   const { goods, points, delivery } = billOf(chosen);
   const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
   const all = html`<label class="tick"><input type="checkbox" name="chosen" data-sends ${chosen.length === lines.length && 'checked'}>全选</label>`;
   return html`<main>
 ${shops
-  .map(({ type, ...texts }) => ({ ...texts, lines: lines.filter(({ product }) => product.type === type) }))
+  .map(part => ({ ...part, lines: lines.filter(({ product }) => product.type === part.type) }))
   .filter(group => group.lines.length > 0)
   .map(
-    ({ name, note, lines }) => html`<section class="card">
+    ({ type, name, note, lines }) => html`<section class="card">
   <div class="between"><h2>${name}</h2><small>${note}</small></div>
   ${lines.map(line => cartRow(line, chosen.includes(line)))}
+  ${
+    type === 1 &&
+    offersAddOn &&
+    html`<form class="between" method="post" action="/cart/extra"><span>加 ¥${extra.addOnPrice} 换购水晶杯一对</span><button class="small plain">换购</button></form>`
+  }
 </section>`,
   )}
 ${recommended(shop)}
@@ -94,7 +113,10 @@ export default [
 
   memberForm('/cart/line', ({ query, body, member, shop }) => {
     const line = member.cart.find(
-      ({ productId, spec }) => productId === Number(query['productId']) && spec === Number(query['spec']),
+      ({ productId, spec, isExtra }) =>
+        productId === Number(query['productId']) &&
+        spec === Number(query['spec']) &&
+        !!isExtra === !!query['extra'],
     );
     if (!line) return refuse('商品已不在购物车中');
     const quantity = Number(body['to'] ?? body['count']);
@@ -110,8 +132,14 @@ export default [
     return changed;
   }),
 
+  memberForm('/cart/extra', ({ member, shop }) => {
+    if (!canAddExtra(shop, member.cart)) refuse('请先选择参与活动的酒款');
+    if (!member.cart.some(({ isExtra }) => isExtra)) member.cart.push(addOnLine());
+    return changed;
+  }),
+
   memberForm('/cart/all', ({ body, member, shop }) => {
-    const chosen = member.cart.filter(line => isChosen(shop, line));
+    const chosen = chosenLines(shop, member);
     if (!body['do']) {
       for (const line of member.cart) choose(shop, line, 'chosen' in body);
       return;

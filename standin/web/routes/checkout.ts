@@ -1,6 +1,7 @@
 import {
   billOf,
-  isChosen,
+  chosenLines,
+  giftFor,
   moneyOff,
   ownOrder,
   PLUS_FEE,
@@ -51,7 +52,7 @@ const wantedLines = (
       });
   if (productId || ids)
     return [{ productId: Number(productId || ids), quantity: Number(quantity), spec: Number(spec) || 1 }];
-  return member.cart.filter(line => isChosen(shop, line));
+  return chosenLines(shop, member);
 };
 
 interface OrderRequest extends Purchase {
@@ -70,11 +71,12 @@ const orderRequestOf = ({
   shop: Shop;
   member: Member;
 }): OrderRequest => {
-  const { buycode, twiceBuyCode, buyPlusType, couponId, addressId } = query;
+  const { buycode, twiceBuyCode, buyPlusType, couponId, wineCoupon, addressId } = query;
   const code = buycode || twiceBuyCode;
   const opensPlus = buyPlusType === '1' && !member.isPlus;
   const wanted = wantedLines(query, shop, member);
-  const lines = priced(shop, { isPlus: opensPlus || member.isPlus }, wanted, code);
+  const ordered = [...wanted, ...giftFor(shop, wanted)];
+  const lines = priced(shop, { isPlus: opensPlus || member.isPlus }, ordered, code);
   const coupons = useableCoupons(member, lines);
   const { addresses } = member;
   return {
@@ -84,6 +86,7 @@ const orderRequestOf = ({
     opensPlus,
     coupons,
     coupon: couponId === '0' ? undefined : (coupons.find(({ Id }) => Id === Number(couponId)) ?? coupons[0]),
+    wineCoupon: wineCoupon === '1' ? member.wineCoupon : 0,
     address:
       addresses.find(({ Id }) => Id === Number(addressId)) ??
       addresses.find(({ IsDefaultAddress }) => IsDefaultAddress) ??
@@ -108,13 +111,15 @@ const confirmPage = (path: string, title: string) =>
   memberPage(path, title, request => {
     const ordered = orderRequestOf(request);
     const { lines, code, coupons, coupon, opensPlus } = ordered;
+    const { member } = request;
     const reason = lines
       .map(({ product, quantity, spec }) => purchaseError(product, quantity, spec, code))
       .find(Boolean);
     if (lines.length === 0 || reason)
       return { title, body: empty('cart-remove', reason ?? '请先选择要购买的商品') };
 
-    const bill = billOf(lines, coupon, opensPlus);
+    const bill = billOf(lines, ordered);
+    const { wineCoupon } = billOf(lines, { ...ordered, wineCoupon: member.wineCoupon });
     const option = (id: number, text: string) =>
       html`<option value="${id}" ${id === (coupon?.Id ?? 0) && 'selected'}>${text}</option>`;
     return {
@@ -133,13 +138,20 @@ ${goodsCard(lines)}
       ${option(0, '不使用优惠券')}
     </select></dd></label>`
   }
+  ${
+    wineCoupon > 0 &&
+    html`<label class="between"><dt>红酒券</dt><dd><select data-param="wineCoupon">
+      <option value="0">不使用红酒券</option>
+      <option value="1" ${bill.wineCoupon > 0 && 'selected'}>抵扣 −¥${amount(wineCoupon)}</option>
+    </select></dd></label>`
+  }
   ${opensPlus && sumRow('Plus会员一年', price(bill.plusFee))}
-  ${bill.points > 0 && sumRow('可用积分', amount(request.member.points))}
+  ${bill.points > 0 && sumRow('可用积分', amount(member.points))}
 </dl>
 <p class="promise">${icon('shield-check-outline', '#c09a62', 16)} 正品保障 · 全程恒温 · 破损包赔</p>
 </main>
 <form class="bottom-bar" method="post" action="/order/submit?${new URLSearchParams(request.query).toString()}">
-  <div class="sum left"><span>应付 ${worth({ price: bill.total, points: bill.points })}</span>${bill.off > 0 && html`<small>已优惠 ¥${amount(bill.off)}</small>`}</div>
+  <div class="sum left"><span>应付 ${worth({ price: bill.total, points: bill.points })}</span>${bill.off + bill.wineCoupon > 0 && html`<small>已优惠 ¥${amount(bill.off + bill.wineCoupon)}</small>`}</div>
   <button class="strong">${bill.total ? '提交订单' : '立即兑换'}</button>
 </form>`,
     };

@@ -130,7 +130,7 @@ export default [
   }),
   balancePage('/account/quan', '红酒券', ({ wineCoupon }) => [
     `¥${amount(wineCoupon)}`,
-    html`<section class="card"><h2>使用说明</h2><p>红酒券可在香港商城与线下品鉴会抵扣酒款，不设门槛，长期有效。</p></section>`,
+    html`<section class="card"><h2>使用说明</h2><p>在商城下单时可抵扣酒款，不设门槛，长期有效。</p></section>`,
   ]),
   memberPage('/account/mycoupon', '代金券', ({ member }) => ({
     title: '代金券',

@@ -15,6 +15,7 @@ import {
   memberPage,
   named,
   pageLink,
+  price,
   sumRow,
   worth,
 } from '../parts';
@@ -128,7 +129,7 @@ ${orderList(shop, shown)}`,
     const title = '订单详情';
     const order = ownOrder(member, params['id']);
     if (!order) return { title, body: empty('text-box-remove-outline', '没有找到这笔订单') };
-    const { id, no, state, lines, total, points, coupon, time, address } = order;
+    const { id, no, state, lines, total, points, coupon, wineCoupon, time, address } = order;
     return {
       title,
       follows: ['backRefresh', 'loginStateChange'],
@@ -139,6 +140,7 @@ ${tracking(order)}
 ${goodsCard(priced(shop, member, lines))}
 <dl class="card sums">
   ${coupon && sumRow('优惠券', coupon.CouponCategoryName)}
+  ${!!wineCoupon && sumRow('红酒券', html`−${price(wineCoupon)}`)}
   ${sumRow(sumName(order), worth({ price: total, points }))}
 </dl>
 <dl class="card sums">
@@ -162,10 +164,12 @@ ${goodsCard(priced(shop, member, lines))}
       case 'receive':
         if (order.state !== 'RECEIVING_GOODS') refuse('订单不在待收货状态');
         order.state = 'FINISH';
+        member.points += Math.floor(order.total);
         return { toast: '确认收货成功', commands };
       case 'again': {
         const available = order.lines.filter(
-          ({ productId, quantity, spec }) => !purchaseError(shop.product(productId), quantity, spec),
+          ({ productId, quantity, spec, isExtra }) =>
+            !isExtra && !purchaseError(shop.product(productId), quantity, spec),
         );
         if (available.length === 0) refuse('这些酒款暂时缺货');
         for (const { productId, quantity, spec } of available) {

@@ -56,7 +56,8 @@ const Detail = ({ data, isDeliveryRecord }: Props) => {
       </Text>
     );
   if (isDeliveryRecord) return null;
-  if (data.freeGive || (data.factPrice === 0 && data.point === 0 && data.price === 0))
+  const isFree = data.factPrice === 0 && data.point === 0 && data.price === 0 && !data.nPoint;
+  if (data.freeGive || isFree)
     return (
       <View style={styles.gift}>
         <PriceBadge text="赠品" fontSize={12} />
