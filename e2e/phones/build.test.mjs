@@ -1,6 +1,6 @@
 // What can be checked of the native builds without Gradle and Xcode.
 import { execFile } from 'node:child_process';
-import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 import { promisify } from 'node:util';
@@ -56,7 +56,11 @@ test.concurrent('prebuild makes both projects', async () => {
   const project = resolve('.cache/prebuild');
   rmSync(project, { recursive: true, force: true });
   mkdirSync(project, { recursive: true });
-  for (const file of ['package.json', 'app.json', 'app.config.js']) cpSync(file, `${project}/${file}`);
+  for (const file of ['package.json', 'app.config.js']) cpSync(file, `${project}/${file}`);
+  // With bundle updates set up as docs/phones.md says.
+  const updates = { url: 'https://updates.test', codeSigningCertificate: './certificate.pem' };
+  writeFileSync(`${project}/app.json`, JSON.stringify({ expo: { ...appJson, updates } }));
+  writeFileSync(`${project}/certificate.pem`, 'certificate');
   for (const folder of ['node_modules', 'scripts', 'src'])
     symlinkSync(resolve(folder), `${project}/${folder}`);
   await run('.bin/expo', ['prebuild', '--no-install'], project);
@@ -66,6 +70,10 @@ test.concurrent('prebuild makes both projects', async () => {
   // The other tests start the bundles by this name.
   expect(android('java/com/marvessan/marvessan/MainActivity.kt')).toMatch(/getMainComponentName.* = "main"/);
   expect(ios('AppDelegate.swift')).toContain('withModuleName: "main"');
+
+  // Without a runtime version expo-updates turns itself off.
+  expect(ios('Supporting/Expo.plist')).toMatch(/EXUpdatesRuntimeVersion<\/key>\s*<string>\d/);
+  expect(android('res/values/strings.xml')).toMatch(/name="expo_runtime_version">\d/);
 
   const prompts = [...ios('Info.plist').matchAll(/UsageDescription<\/key>\s*<string>(.*?)</g)].map(
     ([, text]) => text,
