@@ -2,6 +2,7 @@
 const withLightTheme = require('./scripts/configPlugins/withLightTheme');
 const withPlainHttp = require('./scripts/configPlugins/withPlainHttp');
 const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes');
+const withShortcutAtLaunch = require('./scripts/configPlugins/withShortcutAtLaunch');
 
 module.exports = ({ config }) => {
   const { url, codeSigningCertificate } = config.updates ?? {};
@@ -14,6 +15,12 @@ module.exports = ({ config }) => {
     ...config,
     // The app checks by itself, once the user has accepted the privacy terms.
     updates: { ...config.updates, enabled: Boolean(url), checkAutomatically: 'NEVER' },
-    plugins: [...config.plugins, [withPlainHttp, plainHttpHosts], withQueriedSchemes, withLightTheme],
+    plugins: [
+      ...config.plugins,
+      [withPlainHttp, plainHttpHosts],
+      withQueriedSchemes,
+      withLightTheme,
+      withShortcutAtLaunch,
+    ],
   };
 };

@@ -69,7 +69,9 @@ test.concurrent('prebuild makes both projects', async () => {
 
   // The other tests start the bundles by this name.
   expect(android('java/com/marvessan/marvessan/MainActivity.kt')).toMatch(/getMainComponentName.* = "main"/);
-  expect(ios('AppDelegate.swift')).toContain('withModuleName: "main"');
+  // Expo's scene delegate starts "main" too. Without one an app built with Xcode 27 stops at launch.
+  expect(ios('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+  expect(ios('AppDelegate.swift')).not.toMatch(/startReactNative|reactNativeFactoryModuleName/);
 
   // Without a runtime version expo-updates turns itself off.
   expect(ios('Supporting/Expo.plist')).toMatch(/EXUpdatesRuntimeVersion<\/key>\s*<string>\d/);

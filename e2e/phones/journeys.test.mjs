@@ -95,6 +95,12 @@ testOn('ios')('a shortcut opens its page, at the start and later', async () => {
   await app.find('page:MemberShopTabContainer');
 });
 
+testOn('ios')('a tapped push starts the app on its page', async () => {
+  const launchPush = { aps: { alert: '订单已发货' }, page: 'AboutApp', params: '{}' };
+  const app = await startApp({ launchPush, hostModules: { UmengPush: hostPushModule() } });
+  await app.find('page:AboutApp');
+});
+
 test('under the launch advert the home page loads only its first page', async () => {
   const app = await startApp({ launch: 'old' });
   await app.find('page:Splash');

@@ -65,9 +65,10 @@ export class Phone {
     isRelease = false,
     ...launch
   }) {
-    const { launchUrl, launchShortcut, component = 'main', onViewUpdate, slowdown = 1 } = launch;
+    const { launchUrl, launchShortcut, launchPush, component = 'main', onViewUpdate, slowdown = 1 } = launch;
     this.slowdown = slowdown;
-    Object.assign(this, { os, origin, disk, settings, launchUrl, launchShortcut, insets: safeAreas[os] });
+    Object.assign(this, { os, origin, disk, settings, insets: safeAreas[os] });
+    Object.assign(this, { launchUrl, launchShortcut, launchPush });
     this.permissions = { ...settings.permissions };
     this.renderer = createRenderer({
       onProblem: problem => this.problems.push(problem),

@@ -184,6 +184,12 @@ const notificationModules = phone => {
       getPermissionsAsync: permission,
       requestPermissionsAsync: permission,
     }),
+    ExpoNotificationsEmitter: expoModule({
+      getLastNotificationResponse: () =>
+        phone.launchPush && {
+          notification: { request: { content: {}, trigger: { type: 'push', payload: phone.launchPush } } },
+        },
+    }),
     ExpoBadgeModule: expoModule({ setBadgeCountAsync: async count => (phone.badge = count) }),
     // The library loads all of its modules at once.
     ...stubs(
@@ -194,7 +200,6 @@ const notificationModules = phone => {
         'ExpoNotificationChannelManager',
         'ExpoNotificationPresenter',
         'ExpoNotificationScheduler',
-        'ExpoNotificationsEmitter',
         'ExpoNotificationsHandlerModule',
         'ExpoPushTokenManager',
         'ExpoTopicSubscriptionModule',

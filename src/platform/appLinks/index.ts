@@ -1,6 +1,7 @@
 import * as QuickActions from 'expo-quick-actions';
 import { Linking } from 'react-native';
 import type { LaunchOptions } from '../host/types';
+import { isHostModule } from '../nativeModules';
 import { osIsIos } from '../os';
 import { type OnAppLink, shortcutLinks } from './types';
 
@@ -23,13 +24,24 @@ export const onAppLink: OnAppLink = listener => {
   };
 };
 
-/** Adds the link or shortcut that started the app, where the host app hasn't passed it itself. */
+/** iOS. Expo's scene delegate passes on no push, but expo-notifications keeps the one that was tapped. */
+const launchPush = async () => {
+  // Only the partner's module brings pushes.
+  if (!isHostModule('UmengPush')) return undefined;
+  const { getLastNotificationResponse } = await import('expo-notifications');
+  const trigger = getLastNotificationResponse()?.notification.request.trigger;
+  return trigger && 'payload' in trigger ? trigger.payload : undefined;
+};
+
+/** Adds the push, link or shortcut that started the app, where the host app hasn't passed it itself. */
 export const withLaunchLink = async (options: LaunchOptions): Promise<LaunchOptions> => {
   const url = await Linking.getInitialURL().catch(() => null);
   const link = isAppLink(url) ? url : undefined;
   if (!osIsIos) return { ...options, uri: options.uri || link };
   return {
     ...options,
+    UIApplicationLaunchOptionsRemoteNotificationKey:
+      options.UIApplicationLaunchOptionsRemoteNotificationKey || (await launchPush().catch(() => undefined)),
     URLKey: options.URLKey || link,
     UIApplicationLaunchOptionsShortcutItemKey:
       options.UIApplicationLaunchOptionsShortcutItemKey || QuickActions.initial?.id,

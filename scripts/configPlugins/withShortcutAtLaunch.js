@@ -1,0 +1,31 @@
+const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
+
+/**
+ * Under iOS's scene life cycle the launch options no longer name the shortcut that started the app, and
+ * expo-quick-actions 6.0.2 reads it only there. This can go with the release that contains
+ * EvanBacon/expo-quick-actions#61.
+ */
+module.exports = config =>
+  withAppDelegate(config, mod => {
+    const insertBefore = (anchor, tag, newSrc) => {
+      const place = { src: mod.modResults.contents, anchor, offset: 0 };
+      const { contents } = CodeGenerator.mergeContents({ ...place, tag, newSrc, comment: '//' });
+      mod.modResults.contents = contents;
+    };
+    insertBefore(/^import React$/m, 'shortcut-import', 'internal import ExpoQuickActions');
+    insertBefore(/^ {2}\/\/ Linking API$/m, 'shortcut-at-launch', rememberShortcut);
+    return mod;
+  });
+
+/** At launch the scene delegate calls this before JavaScript runs. */
+const rememberShortcut = `  public override func application(
+    _ application: UIApplication,
+    performActionFor shortcutItem: UIApplicationShortcutItem,
+    completionHandler: @escaping (Bool) -> Void
+  ) {
+    _ = ExpoQuickActionsAppDelegate().application(
+      application,
+      didFinishLaunchingWithOptions: [.shortcutItem: shortcutItem])
+    super.application(application, performActionFor: shortcutItem, completionHandler: completionHandler)
+  }
+`;
