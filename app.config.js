@@ -1,5 +1,6 @@
 // Adds to app.json what depends on the build.
 const withLightTheme = require('./scripts/configPlugins/withLightTheme');
+const withOwnLinksInBrowser = require('./scripts/configPlugins/withOwnLinksInBrowser');
 const withPlainHttp = require('./scripts/configPlugins/withPlainHttp');
 const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes');
 const withShortcutAtLaunch = require('./scripts/configPlugins/withShortcutAtLaunch');
@@ -21,6 +22,7 @@ module.exports = ({ config }) => {
       withQueriedSchemes,
       withLightTheme,
       withShortcutAtLaunch,
+      withOwnLinksInBrowser,
     ],
   };
 };

@@ -1,4 +1,5 @@
-const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
+const { withAppDelegate } = require('expo/config-plugins');
+const insertCode = require('./insertCode');
 
 /**
  * Under iOS's scene life cycle the launch options no longer name the shortcut that started the app, and
@@ -7,13 +8,8 @@ const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
  */
 module.exports = config =>
   withAppDelegate(config, mod => {
-    const insertBefore = (anchor, tag, newSrc) => {
-      const place = { src: mod.modResults.contents, anchor, offset: 0 };
-      const { contents } = CodeGenerator.mergeContents({ ...place, tag, newSrc, comment: '//' });
-      mod.modResults.contents = contents;
-    };
-    insertBefore(/^import React$/m, 'shortcut-import', 'internal import ExpoQuickActions');
-    insertBefore(/^ {2}\/\/ Linking API$/m, 'shortcut-at-launch', rememberShortcut);
+    insertCode(mod, /^import React$/m, 'shortcut-import', 'internal import ExpoQuickActions');
+    insertCode(mod, /^ {2}\/\/ Linking API$/m, 'shortcut-at-launch', rememberShortcut);
     return mod;
   });
 
