@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { SHOP } from '../scenes/samples';
 import { MEMBER, PASSWORD } from '../scenes/scene';
 import { control, os, startApp, testOn } from './fixtures.mjs';
+import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { descendants, frameOf } from './simulator/renderer.mjs';
 import { stub } from './simulator/stubs.mjs';
@@ -118,6 +119,28 @@ test('under the one-key page the home page keeps its height, without which it lo
   await app.settle();
   expect(frameOf(home).height).toBeGreaterThan(0);
   expect(await feedRequests()).toHaveLength(1);
+});
+
+testOn('android')('the tabs keep clear of the system bar when the window is laid out late', async () => {
+  const app = await startApp({ isLaidOutLate: true });
+  const { y, height } = frameOf(await app.find('会员中心'));
+  expect(y + height).toBeLessThan(screenSize.height - app.insets.bottom);
+});
+
+test('a cabinet that opens over a landscape video fits the phone held upright', async () => {
+  const app = await startApp({ account: '13800138002', hostModules: { UmengPush: hostPushModule() } });
+  const turn = (width, height) => {
+    const window = { width, height, scale: 3, fontScale: 1 };
+    app.emit('didUpdateDimensions', { window, screen: window });
+  };
+  turn(screenSize.height, screenSize.width);
+  app.push('WineCabinetContain');
+  await app.find('page:BindCabinet');
+  await app.settle();
+  turn(screenSize.width, screenSize.height);
+  await app.settle();
+  const widths = descendants(app.topPage()).map(node => frameOf(node).width);
+  expect(Math.max(...widths)).toBe(screenSize.width);
 });
 
 test('in the member centre badges stand at their icons, and icons within their cards', async () => {

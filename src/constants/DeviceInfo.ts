@@ -1,12 +1,10 @@
-import { Dimensions } from 'react-native';
 import { osIsAndroid, osIsIos } from '@/platform/os';
+import { AdapterUtil } from '@/theme/AdapterUtil';
 
-const { width, height } = Dimensions.get('window');
-
-/** The window as it was when the app started; the cabinet pages size their layouts by it. */
+/** The window in portrait, by which the cabinet pages size their layouts. */
 export const DeviceInfo = {
   IS_IOS: osIsIos,
   IS_ANDROID: osIsAndroid,
-  WINDOW_WIDTH: width,
-  WINDOW_HEIGHT: height,
+  WINDOW_WIDTH: AdapterUtil.screenWidth,
+  WINDOW_HEIGHT: AdapterUtil.screenHeight,
 } as const;

@@ -54,7 +54,8 @@ export class Phone {
   /**
    * `origin` is the stand-in server's. `settings` are those of the browser's simulated phone, `hostModules`
    * what a host app would add, and `isRelease` runs the bundle as if it were built without a stand-in.
-   * `slowdown` stretches the app's timers of a second and more.
+   * `slowdown` stretches the app's timers of a second and more. With `isLaidOutLate` the scripts load before
+   * the window's first layout.
    */
   constructor({
     os,
@@ -63,12 +64,13 @@ export class Phone {
     settings = {},
     hostModules = {},
     isRelease = false,
+    isLaidOutLate = false,
     ...launch
   }) {
     const { launchUrl, launchShortcut, launchPush, component = 'main', onViewUpdate, slowdown = 1 } = launch;
     this.slowdown = slowdown;
     Object.assign(this, { os, origin, disk, settings, insets: safeAreas[os] });
-    Object.assign(this, { launchUrl, launchShortcut, launchPush });
+    Object.assign(this, { launchUrl, launchShortcut, launchPush, isLaidOut: !isLaidOutLate });
     this.permissions = { ...settings.permissions };
     this.renderer = createRenderer({
       onProblem: problem => this.problems.push(problem),
@@ -85,6 +87,7 @@ export class Phone {
     this.context = vm.createContext(globals);
     vm.runInContext(LACKING_IN_HERMES.map(name => `delete ${name};`).join(''), this.context);
     loadBundle(os, isRelease).runInContext(this.context);
+    this.defer(() => (this.isLaidOut = true), 200);
     const initialProps = settings.launch ?? {};
     this.context.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });
   }

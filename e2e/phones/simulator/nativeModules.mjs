@@ -131,8 +131,10 @@ const libraryModules = phone => {
       multiRemove: forEachItem(key => disk.delete(key)),
       getAllKeys: done => phone.defer(() => done(null, [...disk.keys()])),
     },
-    RNCSafeAreaContext: withConstants({
-      initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screenSize } },
+    RNCSafeAreaContext: stub({
+      getConstants: () => ({
+        initialWindowMetrics: phone.isLaidOut ? { insets, frame: { x: 0, y: 0, ...screenSize } } : null,
+      }),
     }),
     CookieManager: stub({
       async setCookie(url, { domain = new URL(url).hostname, path = '/', ...cookie }) {

@@ -1,16 +1,40 @@
-import { StatusBar } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { StatusBar, type TurboModule, TurboModuleRegistry } from 'react-native';
+import type { EdgeInsets, Metrics } from 'react-native-safe-area-context';
 import { osIsIos } from '../os';
 import type { Screen } from './types';
 
 const CLASSIC_IOS_STATUS_BAR = 20;
-const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
+const LAYOUT_TIMEOUT = 1000;
 
-const isNotchedIphone = osIsIos && top > CLASSIC_IOS_STATUS_BAR;
+interface SafeAreaModule extends TurboModule {
+  getConstants(): { initialWindowMetrics?: Metrics | null };
+}
+
+const safeArea = TurboModuleRegistry.get<SafeAreaModule>('RNCSafeAreaContext');
+let insets: EdgeInsets | undefined;
+
+/** The library itself reads them only once, while the scripts load. */
+const readInsets = () => (insets ??= safeArea?.getConstants().initialWindowMetrics?.insets);
+
+/** Resolves after the window's first layout, before which there are no insets. */
+export const firstLayout = async () => {
+  const start = Date.now();
+  while (!readInsets() && Date.now() - start < LAYOUT_TIMEOUT) await new Promise(requestAnimationFrame);
+};
+
+const inset = (side: 'top' | 'bottom') => readInsets()?.[side] ?? 0;
 
 export const screen: Screen = {
-  isNotchedIphone,
-  statusBarHeight: Math.max(top, osIsIos ? CLASSIC_IOS_STATUS_BAR : (StatusBar.currentHeight ?? 0)),
-  bottomInset: bottom,
-  landscapeInset: osIsIos && !isNotchedIphone ? 0 : Math.max(top, bottom),
+  get isNotchedIphone() {
+    return osIsIos && inset('top') > CLASSIC_IOS_STATUS_BAR;
+  },
+  get statusBarHeight() {
+    return Math.max(inset('top'), osIsIos ? CLASSIC_IOS_STATUS_BAR : (StatusBar.currentHeight ?? 0));
+  },
+  get bottomInset() {
+    return inset('bottom');
+  },
+  get landscapeInset() {
+    return osIsIos && !screen.isNotchedIphone ? 0 : Math.max(inset('top'), inset('bottom'));
+  },
 };

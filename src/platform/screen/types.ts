@@ -1,4 +1,4 @@
-/** The safe-area insets, read once when the app starts. */
+/** The safe-area insets of the window that the app started in. */
 export interface Screen {
   /** 0 in a browser, which keeps its bars outside the page. */
   statusBarHeight: number;

@@ -202,7 +202,10 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
             <RetryButton onPress={() => this.loadPage(selected)} textColor={colors.inactive} />
           )}
         </View>
-        <View style={[styles.bar, { borderTopColor: border }]} accessibilityRole="tablist">
+        <View
+          style={[styles.bar, { height: barHeight(), borderTopColor: border }]}
+          accessibilityRole="tablist"
+        >
           <Deferred>
             {this.props.tabs.map((tab, index) => {
               const focused = index === selected;
@@ -234,17 +237,15 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
 
 const noParams = {};
 
+/** Includes the top border; without it the browser page could be scrolled by one pixel. */
+const barHeight = () => 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset);
+
 // With `display: 'none'` a page's lists would lose their scroll position.
 const hidden = browserStyle({ visibility: 'hidden' }) ?? ({ opacity: 0, pointerEvents: 'none' } as const);
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    // Includes the top border; without it the browser page could be scrolled by one pixel.
-    height: 55 + StyleSheet.hairlineWidth + (screen.isNotchedIphone ? 20 : screen.bottomInset),
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
+  bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   tab: { flex: 1, height: 55, paddingTop: 3, paddingBottom: 6 },
   icon: { height: 30, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 12, lineHeight: 16, textAlign: 'center' },

@@ -34,7 +34,12 @@ export const RaisedButton = ({
   label: string;
   onPress: () => void;
 }) => (
-  <Button style={styles.overBar} activeOpacity={0.7} label={label} onPress={onPress}>
+  <Button
+    style={[styles.overBar, { bottom: 24 + screen.bottomInset }]}
+    activeOpacity={0.7}
+    label={label}
+    onPress={onPress}
+  >
     <RaisedIcon image={image} />
   </Button>
 );
@@ -58,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PrimaryRed,
   },
   picture: { width: 22, height: 22 },
-  overBar: { position: 'absolute', bottom: 24 + screen.bottomInset, left: '50%', marginLeft: -22 },
+  overBar: { position: 'absolute', left: '50%', marginLeft: -22 },
 });
