@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { SHOP } from '../scenes/samples';
 import { MEMBER } from '../scenes/scene';
 import { os, startApp, testOn } from './fixtures.mjs';
+import { hostPushModule } from './simulator/nativeModules.mjs';
 import { stub } from './simulator/stubs.mjs';
 
 const modulesOf = app => app.require('src/platform/nativeModules/index.ts').nativeModules;
@@ -154,4 +155,15 @@ testOn('ios')('speech becomes text: a short run, a long one, and silence', async
   };
   expect(await record(true, dictate)).toBe('拉菲古堡');
   expect(await record(false, () => speech.emit('end'))).toBe('no-speech');
+});
+
+test.each(['支付宝', '银联支付'])('a Hong Kong order paid by %s counts as paid', async channel => {
+  const app = await startApp({ account: MEMBER, hostModules: { UmengPush: hostPushModule() } });
+  app.push('HKContain', { initialRouteName: 'OrderListPage', initialRouteParams: { orderState: 'NotPay' } });
+  await app.tap('去付款');
+  await app.tap(channel);
+  await app.tap('去付款');
+  (await app.waitUntil(() => app.alerts.shift(), 'the alert')).press('支付成功');
+  await app.tap('查看订单');
+  await app.find('待发货');
 });

@@ -87,6 +87,13 @@ const systemModules = phone => {
     validatePath() {}
   }
 
+  /** Without a response: the app reads none of `fetch`. */
+  class FetchRequest extends Emitter {
+    async start(url, { method, headers }, body) {
+      await fetch(phone.resolveUrl(url), { method, headers, body });
+    }
+  }
+
   return {
     ExpoSplashScreen: expoModule({ hide: () => (phone.isSplashShown = false) }),
     ExpoUpdates: { isEnabled: false, ...new Emitter() },
@@ -113,7 +120,7 @@ const systemModules = phone => {
     ExpoScreenOrientation: expoModule({
       lockAsync: async lock => (phone.isLandscape = LANDSCAPE_LOCKS.includes(lock)),
     }),
-    ExpoFetchModule: { NativeRequest: Emitter, NativeResponse: Emitter },
+    ExpoFetchModule: { NativeRequest: FetchRequest, NativeResponse: Emitter },
     ExponentConstants: {},
     ...stubs(['ExpoAsset', 'ExpoKeepAwake', 'ExpoFontLoader'], expoModule),
   };

@@ -19,7 +19,13 @@ export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
   // The root reads its launch options and the insets once, so it mounts when they are complete.
   const App = (props: LaunchOptions) => {
     const [options, setOptions] = useState<LaunchOptions>();
-    useEffect(() => void firstLayout().then(() => withLaunchLink(props)).then(setOptions), [props]);
+    useEffect(
+      () =>
+        void firstLayout()
+          .then(() => withLaunchLink(props))
+          .then(setOptions),
+      [props],
+    );
     return options && createElement(root, options);
   };
   for (const key of [name, EXPO_COMPONENT]) AppRegistry.registerComponent(key, () => App);

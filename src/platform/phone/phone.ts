@@ -72,7 +72,7 @@ export const awaitAnswer = async <Value>(ability: Ability, detail = ''): Promise
   if (delayMs > 0) await new Promise(resolve => setTimeout(resolve, delayMs));
   if (value === SILENCE) return new Promise(() => {});
   if (isRejection(value)) throw value.fails;
-  if (detail.includes('HKPAY')) await (await import('./paymentPartner')).notifyShop(detail, value);
+  if (detail.includes('HKPAY')) await (await import('../backend/notifyShop')).notifyShop(detail, value);
   return value as Value;
 };
 

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
-import { notifyShop } from '@/platform/phone/paymentPartner';
+import { notifyShop } from '@/platform/backend/notifyShop';
 import {
   cancelDeliveryActionStartCreate,
   checkDeliveryIsPayActionStartCreate,
