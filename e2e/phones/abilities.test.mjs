@@ -127,3 +127,48 @@ test('a zoomed picture locks the pager, which would take its drags', async () =>
   doubleTap();
   await app.find('RNCViewPager', ({ props }) => props.scrollEnabled);
 });
+
+test('a scrolled list that becomes shorter keeps no row beyond its end', async () => {
+  const app = await startApp();
+  const { RecyclerViewManager } = app.require(
+    'node_modules/@shopify/flash-list/dist/recyclerview/RecyclerViewManager.js',
+  );
+  const range = (from, to) => Array.from({ length: to - from }, (_, index) => from + index);
+  let data = range(0, 14);
+  const props = () => ({ data, keyExtractor: String });
+  const list = new RecyclerViewManager(props());
+  const indexes = () => [...list.getRenderStack().values()].map(({ index }) => index);
+  const layOut = () => {
+    let isChanged = true;
+    while (isChanged) {
+      list.updateLayoutParams({ width: 390, height: 700 }, 0);
+      const rows = indexes().map(index => ({
+        index,
+        dimensions: { width: 390, height: 60 + ((data[index] * 37) % 200) },
+      }));
+      isChanged = list.modifyChildrenLayout(rows, data.length);
+    }
+    list.animationOptimizationsEnabled = false;
+  };
+  const show = items => {
+    data = items;
+    list.updateProps(props());
+    list.processDataUpdate();
+  };
+  const scrollTo = (offset, direction) => {
+    list.updateScrollOffset(offset, { x: 0, y: direction });
+    layOut();
+  };
+
+  layOut();
+  const kept = [0, 6, 7, 8, 11, 12, 13];
+  show(kept);
+  layOut();
+  show([...kept, ...range(14, 24)]);
+  layOut();
+  scrollTo(1455, 0);
+  scrollTo(460, -1);
+  show([0, 7, 8, ...range(11, 23)]);
+  expect(Math.max(...indexes())).toBeLessThan(data.length);
+  expect(() => list.getLayout(data.length)).not.toThrow();
+});

@@ -1,5 +1,6 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useMemo, useSyncExternalStore } from 'react';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { FooterRequestState } from '@/constants/enums';
 import { ListFooter } from './ListFooter';

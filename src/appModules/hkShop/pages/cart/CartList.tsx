@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';

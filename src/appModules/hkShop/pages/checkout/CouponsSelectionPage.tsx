@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
+import { FlashList } from '@/components/ui/FlashList';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { keyboard } from '@/platform/keyboard';

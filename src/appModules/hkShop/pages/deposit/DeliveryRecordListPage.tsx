@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';

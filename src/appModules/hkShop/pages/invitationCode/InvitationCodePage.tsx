@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import type { HKApiResponse } from '@/store/api/records';
 import type { RootState } from '@/store/selectors';

@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../../constants/VirCabinetColors';

@@ -1,8 +1,9 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useListState } from '@/components/screen/PagedList';
 import type { ListLoader } from '@/components/screen/PagedLoader';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { FooterRequestState } from '@/constants/enums';
 import { Colors } from '../../constants/CabinetColors';

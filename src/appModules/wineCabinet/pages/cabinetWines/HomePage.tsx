@@ -1,8 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
 import { KeFuFloatWindow } from '@/components/screen/KeFuFloatWindow';
+import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
