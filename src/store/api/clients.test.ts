@@ -107,6 +107,14 @@ test('a login during the restore of an older one stays', async () => {
   expect((await lastRequest()).headers).toMatchObject({ 'wine.auth': 'new', aun: 'new' });
 });
 
+test('the image host gets no login', async () => {
+  mainlandShopApi.setMainlandShopToken('new', 'new');
+  expect((await mainlandShopApi.getsearchKeyWordPopInfo()).data).not.toHaveLength(0);
+  const { headers } = await lastRequest();
+  expect(headers).not.toHaveProperty('wine.auth');
+  expect(headers).not.toHaveProperty('aun');
+});
+
 test('a burst of requests without a network hides the loading indicator once; a server error leaves it', async () => {
   const hide = vi.spyOn(NoticeUtil, 'hideLoading');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });

@@ -62,6 +62,8 @@ export interface UserBaseInfo {
 
 const api = createClient(UrlUtil.getAppAPIBaseUrl(), { PerRecommendIsEnable: 'true' });
 hideLoadingWithoutNetwork(api);
+/** A client of its own: the login in the headers is for the API hosts only. */
+const imageHost = createClient(UrlUtil.getImageResourceBaseUrl());
 
 const send = async <Body>(path: string, body?: object, elsewhere?: { baseURL: string }) => {
   await storedLogin;
@@ -70,8 +72,8 @@ const send = async <Body>(path: string, body?: object, elsewhere?: { baseURL: st
 const post = <Data = unknown>(path: string, body?: object) => send<MainlandShopResult<Data>>(path, body);
 
 /** A static file; the timestamp bypasses caches. */
-const file = <Content>(path: string, baseURL?: string) =>
-  api.get<Content>(path, { v: Date.now() }, { headers: { Accept: '' }, ...(baseURL && { baseURL }) });
+const file = <Content>(path: string, client = api) =>
+  client.get<Content>(path, { v: Date.now() }, { headers: { Accept: '' } });
 
 /** Joins a list with commas. 0 and missing values are sent unchanged. */
 const asText = (value: unknown) => (value ? String(value) : value);
@@ -393,8 +395,7 @@ export const mainlandShopApi = {
     file<AppUpdateInfoFile>('/app/update_winecabinet_module_IOS.json'),
   getAndroidApp_WineCabientModule_UpdateInfo: () =>
     file<AppUpdateInfoFile>('/app/update_winecabinet_module_Android.json'),
-  getsearchKeyWordPopInfo: () =>
-    file<SearchPopEntry[]>('/configs/searchpop.json', UrlUtil.getImageResourceBaseUrl()),
+  getsearchKeyWordPopInfo: () => file<SearchPopEntry[]>('/configs/searchpop.json', imageHost),
 
   // ---- Channels
 
