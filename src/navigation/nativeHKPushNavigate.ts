@@ -72,7 +72,7 @@ const pageOfAppRnUrl = (appRnUrl: string): HKPage | undefined => {
 };
 
 const after = (link: string, marker: string) =>
-  link.includes(marker) ? link.slice(link.lastIndexOf(marker) + marker.length) : undefined;
+  link.includes(marker) ? link.slice(link.lastIndexOf(marker) + marker.length).split(/[?#]/)[0] : undefined;
 
 const product = (id?: string) => id !== undefined && { route: 'ProductInfo', params: { data: { id } } };
 
@@ -91,11 +91,11 @@ const hkLinkRules: ((link: string) => HKPage | false | undefined)[] = [
   link => product(after(link, LinkURLTypes.saleProduct)),
   link => product(after(link, LinkURLTypes.goods)),
   link => {
-    const code = after(link, LinkURLTypes.activite)?.split('?')[0];
+    const code = after(link, LinkURLTypes.activite);
     return code !== undefined && { route: 'ActivityPage', params: { activiteCode: code } };
   },
   link => {
-    const title = after(link, LinkURLTypes.recommend)?.split('?')[0];
+    const title = after(link, LinkURLTypes.recommend);
     return title !== undefined && { route: 'Recommend', params: { headerTitle: title } };
   },
   link => {

@@ -104,7 +104,7 @@ test.each<[HKJumpData, string?, object?]>([
     'PushPageTwoColumnWithoutHeader',
     { pushType: 'newPro', headerTitle: '新品/上线' },
   ],
-  [{ LinkURL: `${hk}/suitgoods/7?a=1` }, 'ProductInfo', { data: { id: '7?a=1' } }],
+  [{ LinkURL: `${hk}/suitgoods/7?a=1` }, 'ProductInfo', { data: { id: '7' } }],
   [{ LinkURL: `${hk}/activiteList/A1?a=1` }, 'ActivityPage', { activiteCode: 'A1' }],
   [{ LinkURL: `${hk}/recommend/%E9%85%92?a=1` }, 'Recommend', { headerTitle: '%E9%85%92' }],
   [{ LinkURL: inQuery('CouponPage', { a: 1 }) }, 'CouponPage', { a: 1 }],
