@@ -160,7 +160,6 @@ export interface RootParams {
   OneKeyLogin: LoginRouteParams;
   ScanningLogin: { token?: string; callbackFn?: () => void };
   WineLabelSearchRecordList: {
-    userName?: string;
     IMEI?: string | null;
     /** A `spotPageIndex`. */
     initialPage?: number;

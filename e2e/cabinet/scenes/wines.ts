@@ -35,7 +35,7 @@ export default {
     { name: 'results', before, steps: search },
     { name: 'no screen', before: openCabinet('餐厅酒柜'), params: { deviceModel: 'LB360' }, steps: search },
   ],
-  SearchWinePage: { params: { userName: '13800138002' }, steps: [...search, { tap: '2009年拉菲古堡' }] },
+  SearchWinePage: { steps: [...search, { tap: '2009年拉菲古堡' }] },
   WineListHistoryPage: { before },
   WineListHistoryDetailPage: { before, params: { item: { id: 6999, title: '周末家宴' } } },
 } satisfies Scenes<CabinetParams>;

@@ -77,7 +77,7 @@ export interface CabinetParams {
   SearchWine: PhotoIntakeParams;
   BindFinish: { wine?: Partial<BindCandidateWine> & { year?: string } };
   ScanTipPage: None;
-  CabinetSortPage: { userName?: string; headerType?: 'WithScreen' | 'WithNoScreen' };
+  CabinetSortPage: { headerType?: 'WithScreen' | 'WithNoScreen' };
   CabinetWineStatisticsPage: None;
   LikeListPage: { isNewPage?: boolean };
   AllWinesOfSameChateau: PhotoIntakeParams & { wineId?: Id };
@@ -93,7 +93,7 @@ export interface CabinetParams {
   };
   StoreWineIndexPage: { title?: string };
   TakingPhotoForDiscernTipPage: None;
-  SearchWinePage: { userName?: string; cabinetType?: DeviceModel };
+  SearchWinePage: { cabinetType?: DeviceModel };
 }
 
 export type CabinetRoute = keyof CabinetParams;

@@ -121,10 +121,9 @@ class DiscernWineFail extends BasePage<Props, { isUploading: boolean }> {
   };
 
   private openRecords() {
-    const { navigation, params, userName } = this.props;
+    const { navigation, params } = this.props;
     this.setState({ isUploading: false });
     navigation.replace('WineLabelSearchRecordList', {
-      userName: userName ?? '',
       IMEI: params.IMEI,
       initialPage: spotPageIndex.spotting,
       checkIsOpenNotificationFlag: true,

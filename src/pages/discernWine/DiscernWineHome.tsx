@@ -145,8 +145,7 @@ class DiscernWineHome extends BasePage<Props, { isTakingPhoto: boolean }> {
 
   private historySearch = () => {
     const { userName, IMEI } = this.props;
-    // The login page fills in an empty `userName`.
-    const params = { userName: userName ?? '', IMEI, initialPage: spotPageIndex.spoted };
+    const params = { IMEI, initialPage: spotPageIndex.spoted };
     const trace = { traceRoute: 'searchRecord/', remark: '点击查询记录' };
     if (userName) return this.nav.navigate('WineLabelSearchRecordList', params, trace);
     this.registerAdviceModal.current?.open({

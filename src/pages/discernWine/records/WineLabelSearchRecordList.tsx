@@ -39,7 +39,7 @@ const tab = (label: string, type: RecordType) => ({
 const tabs = [tab('已识别', 1), tab('待识别', 0), tab('未识别', 3)];
 
 const mapState = (state: RootState) => ({
-  loggedInName: selectUserName(state),
+  userName: selectUserName(state) ?? '',
   records: state.wineLabelSearchRecordStore,
 });
 type Props = RootPageProps<'WineLabelSearchRecordList'> &
@@ -55,7 +55,6 @@ interface State {
 
 /** The user's label photos and their recognition results. */
 class WineLabelSearchRecordList extends BasePage<Props, State> {
-  private readonly userName = String(this.props.params.userName || this.props.loggedInName || '');
   private readonly initialPage =
     Object.values(spotPageIndex).find(index => index === Number(this.props.params.initialPage)) ??
     spotPageIndex.spoted;
@@ -67,7 +66,7 @@ class WineLabelSearchRecordList extends BasePage<Props, State> {
         reset: () => this.props.wineLabelSearchRecordList_reset(type),
         request: page =>
           this.props.wineLabelSearchRecordList_requestStart({
-            userName: this.userName,
+            userName: this.props.userName,
             machineCode: String(this.props.params.IMEI ?? null),
             type,
             page,
@@ -169,7 +168,7 @@ class WineLabelSearchRecordList extends BasePage<Props, State> {
       this.props.updateWineLabelMessageState_requestStart({
         id,
         signature: md5Signature(id, recordReadSalt),
-        callBackSuccessFn: () => this.countUnread(record.UserName),
+        callBackSuccessFn: this.countUnread,
       });
     const wine = recognisedWine(record.RightUrl ?? '');
     if (wine)
@@ -214,7 +213,7 @@ class WineLabelSearchRecordList extends BasePage<Props, State> {
     this.props.deleteWineLabelSearchRecord_requestStart({
       ids: ids.join(','),
       callBackSuccessFn: () => {
-        this.countUnread(this.userName);
+        this.countUnread();
         if (!this.mounted) return;
         this.select(ids, false);
         loader.reload();
@@ -224,9 +223,10 @@ class WineLabelSearchRecordList extends BasePage<Props, State> {
     });
   }
 
-  private countUnread(userName: string) {
+  private countUnread = () => {
+    const { userName } = this.props;
     this.props.getWineLabelSearchRecordUnReadCount_requestStart({ userName, machineCode: '', type: 1 });
-  }
+  };
 }
 
 export default connect(mapState, wineLabelSearchRecordActions)(WineLabelSearchRecordList);

@@ -126,7 +126,7 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
   }
 
   private renderCabinets() {
-    const { cabinetList, pictures, userName, navigation } = this.props;
+    const { cabinetList, pictures, navigation } = this.props;
     const { adverts } = this.state;
     const groups = groupCabinets(cabinetList);
     return (
@@ -137,12 +137,7 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
         {headerTypes
           .filter(headerType => groups[headerType].length > 0)
           .map(headerType => (
-            <CabinetSection
-              key={headerType}
-              headerType={headerType}
-              userName={userName}
-              navigation={navigation}
-            >
+            <CabinetSection key={headerType} headerType={headerType} navigation={navigation}>
               {groups[headerType].map(item => (
                 <CabinetView key={item.id} data={cardOf(item, pictures)} onPress={this.onShowCabinetTab} />
               ))}

@@ -10,7 +10,6 @@ import type { HeaderType } from './cabinetGroups';
 
 interface Props {
   headerType: HeaderType;
-  userName: string;
   navigation: CabinetNavigation;
   children: ReactNode;
 }
@@ -22,7 +21,7 @@ const titles: Record<HeaderType, string> = {
 };
 
 /** The cabinets of one kind under their header. */
-export const CabinetSection = ({ headerType, userName, navigation, children }: Props) => {
+export const CabinetSection = ({ headerType, navigation, children }: Props) => {
   const title = titles[headerType];
   const cabinetType = headerType === 'WithNoScreen' ? DeviceModel.LB360 : DeviceModel.WithScreen;
   return (
@@ -36,7 +35,7 @@ export const CabinetSection = ({ headerType, userName, navigation, children }: P
               label={`搜索${title}`}
               guard="main"
               style={styles.button}
-              onPress={() => navigation.navigate('SearchWinePage', { userName, cabinetType })}
+              onPress={() => navigation.navigate('SearchWinePage', { cabinetType })}
             >
               <Iconfont name="icon-search" size={20} color={Colors.gray6} />
             </Button>
@@ -44,7 +43,7 @@ export const CabinetSection = ({ headerType, userName, navigation, children }: P
               label={`管理${title}`}
               guard="main"
               style={styles.button}
-              onPress={() => navigation.navigate('CabinetSortPage', { userName, headerType })}
+              onPress={() => navigation.navigate('CabinetSortPage', { headerType })}
             >
               <Iconfont name="icon-paixu" size={20} color={Colors.gray6} />
             </Button>

@@ -1,7 +1,7 @@
 import { connect } from 'react-redux';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { Page } from '@/components/screen/Page';
-import type { RootState } from '@/store/selectors';
+import { type RootState, selectUserName } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import type { CabinetPageProps } from '../../params';
 import type { CabinetItem } from '../../store/api/records';
@@ -12,6 +12,7 @@ import { SortableCabinets } from './SortableCabinets';
 
 const mapState = (state: RootState) => ({
   cabinetList: state.WineCabinetRootStore.BindCabinetStore.cabinetList,
+  userName: selectUserName(state),
 });
 
 type Props = CabinetPageProps<'CabinetSortPage'> & ReturnType<typeof mapState> & typeof BindCabinetActions;
@@ -41,7 +42,7 @@ class CabinetSortPage extends AndroidBackComponent<Props, { groups: CabinetGroup
   };
 
   private confirmUnbinding = ({ id }: CabinetItem) => {
-    const { userName } = this.props.params;
+    const { userName } = this.props;
     if (this.isUnbinding || !id || !userName) return;
     NoticeUtil.showDialog({
       tipTitle: '确认解除绑定酒柜？',

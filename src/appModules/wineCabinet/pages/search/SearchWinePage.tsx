@@ -3,6 +3,7 @@ import { connect } from 'react-redux';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { PagedLoader } from '@/components/screen/PagedLoader';
 import { keyboard } from '@/platform/keyboard';
+import { type RootState, selectUserName } from '@/store/selectors';
 import { BottleCountRow } from '../../components/wineList/BottleCountRow';
 import { SearchResultList } from '../../components/wineList/RequestStateList';
 import { Colors } from '../../constants/CabinetColors';
@@ -13,21 +14,23 @@ import { CollectWineActions } from '../../store/collectWine/actions';
 import { requestCountedPage } from '../../utils/requestCountedPage';
 import { PAGE_SIZE, WineSearch } from './WineSearch';
 
+const mapState = (state: RootState) => ({ userName: selectUserName(state) ?? '' });
 const actions = {
   search: CollectWineActions.getCabinetWinesByKeywordStart,
   saveCurrentCabinet: BindCabinetActions.saveCurrentCabinet,
 };
 
+type Props = CabinetPageProps<'SearchWinePage'> & ReturnType<typeof mapState> & typeof actions;
 type Wine = SearchedWine & { isOpen?: boolean };
 type Stock = NonNullable<SearchedWine['wineCabinetAndCount']>[number];
 
 /** Searches the wines of all cabinets of the user. */
-class SearchWinePage extends AndroidBackComponent<CabinetPageProps<'SearchWinePage'> & typeof actions> {
+class SearchWinePage extends AndroidBackComponent<Props> {
   private keyWord = '';
   private readonly wines = new PagedLoader<Wine>(pageIndex => {
     const params = {
       isSearchAll: true,
-      userName: this.props.params.userName,
+      userName: this.props.userName,
       pageIndex,
       pageSize: PAGE_SIZE,
       keyWord: this.keyWord,
@@ -103,7 +106,7 @@ class SearchWinePage extends AndroidBackComponent<CabinetPageProps<'SearchWinePa
   }
 }
 
-export default connect(null, actions)(SearchWinePage);
+export default connect(mapState, actions)(SearchWinePage);
 
 const styles = StyleSheet.create({
   cabinet: { height: 44, paddingLeft: 30, backgroundColor: Colors.balck15 },
