@@ -125,7 +125,7 @@ export class PhoneApp extends Phone {
   /** The user taps a push message. Needs the host's push module. */
   push(page, params = {}) {
     const payload = { page, params: JSON.stringify(params) };
-    this.emit('DidOpenMessage', this.os === 'ios' ? payload : { extra: payload });
+    this.emit('DidOpenMessage', this.os === 'ios' ? { aps: {}, ...payload } : { body: {}, extra: payload });
   }
 
   /** The open web page posts to the bridge. Android reports only the sender's origin. */

@@ -69,6 +69,30 @@ test('a release sends the login to https hosts only, and a page can’t add cook
   });
 });
 
+test('a link in a foreign page counts as one from outside', async () => {
+  const hostModules = { UmengPush: hostPushModule() };
+  const app = await startApp({ hostModules, isRelease: true, account: MEMBER });
+  const isLoggedIn = () => app.cookieHeader(SHOP).includes('WINE.AUTH=');
+  await app.waitUntil(isLoggedIn, 'the login cookie');
+  app.push('WebViewPage', { url: 'https://foreign.test/' });
+  const view = await app.find('RNCWebView');
+  const follow = url =>
+    app.send(view, 'topShouldStartLoadWithRequest', {
+      url,
+      isTopFrame: true,
+      navigationType: 'click',
+      lockIdentifier: 1,
+    });
+  const hk = 'https://www.marvessanhk.example';
+  follow(`${SHOP}/account/login`);
+  follow(`${hk}/x?pagename=PaymentNavigator&pageparams=`);
+  follow(`${hk}/goods/8001?st=1`);
+  await app.find('page:ProductInfo');
+  await app.settle();
+  expect(app.openPages()).toEqual(['AppMainTabContainer', 'HKContain', 'ProductInfo']);
+  expect(isLoggedIn()).toBe(true);
+});
+
 test('a link starts the app on its page, without the launch advert', async () => {
   const app = await startApp({
     launch: 'old',

@@ -15,7 +15,9 @@ import { cabinetAuth, type hosts } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { linkRules, product } from '@/navigation/linkRules';
 import { hasHKPage, nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
+import { outsideTarget } from '@/navigation/outsideTarget';
 import type { RootNavigation } from '@/navigation/rootParams';
+import type { Target } from '@/navigation/types';
 import { tileTarget } from '@/pages/chineseWines/channelLinks';
 import { toRealUrl, toStandInUrl } from '@/platform/backend/hostPaths';
 import { localAppIndexTabItems } from '@/store/appCore/tabItems';
@@ -102,7 +104,7 @@ const crawl = async (data: Json, stack: object) => {
 
   const openLink = async (url: string) => {
     const found = linkRules.map(rule => rule(url, {})).find(Boolean);
-    if (found && !found.action) await openRoute(routes, found.pageName, found.pageParams);
+    if (found && !found.action) await openLinkedPage({ routeName: found.pageName, params: found.pageParams });
     else if (found && found.action === 'openBrowser') await fetchPage(url);
     else await loadInWebView(url);
   };
@@ -121,7 +123,13 @@ const crawl = async (data: Json, stack: object) => {
   const openHKLink = (LinkURL: string) => {
     const open = vi.fn();
     nativeHKPushNavigate({ LinkURL }, false, { open } as unknown as RootNavigation);
-    return search(open.mock.calls[0], routes);
+    return openLinkedPage(open.mock.calls[0]![0]);
+  };
+
+  /** The same link works outside the app. */
+  const openLinkedPage = (target: Target) => {
+    if (!outsideTarget(target)) deadEnds.push(`closed to links: ${JSON.stringify(target)}`);
+    return openRoute(routes, target.routeName, target.params);
   };
 
   const fetchPage = async (url: string) => {

@@ -4,11 +4,15 @@ import { startParamsOfAndroid, startParamsOfIos, tabParams } from './startParams
 const push = { page: 'ProductInfo', params: { productId: 1 } };
 
 test.each([
-  ['a push wins', { UIApplicationLaunchOptionsRemoteNotificationKey: push, URLKey: 'marvessan://x' }, push],
+  [
+    'a push wins',
+    { UIApplicationLaunchOptionsRemoteNotificationKey: push, URLKey: 'marvessan://x' },
+    { isPush: true, ...push },
+  ],
   [
     'a push without a page',
     { UIApplicationLaunchOptionsRemoteNotificationKey: { params: '{}' } },
-    { page: '', params: '{}' },
+    { isPush: true, page: '', params: '{}' },
   ],
   [
     'an empty push counts as none',

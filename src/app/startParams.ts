@@ -24,7 +24,8 @@ const shortcuts: [string, StartParams][] = [
 
 export const startParamsOfIos = (options: LaunchOptions): StartParams | undefined => {
   const push = options.UIApplicationLaunchOptionsRemoteNotificationKey;
-  if (push && Object.keys(push).length > 0) return { page: push.page ?? '', params: push.params ?? '' };
+  if (push && Object.keys(push).length > 0)
+    return { isPush: true, page: push.page ?? '', params: push.params ?? '' };
   const shortcut = options.UIApplicationLaunchOptionsShortcutItemKey;
   if (shortcut) return shortcuts.find(([type]) => shortcut.includes(type))?.[1];
   if (options.URLKey) return { uri: options.URLKey };

@@ -5,11 +5,11 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
 import { type JumpResolution, type JumpTarget, type LinkAction, linkRules } from './linkRules';
 import { nativeHKPushNavigate } from './nativeHKPushNavigate';
-import type { RootNavigation } from './rootParams';
+import type { RootOpener } from './rootParams';
 
 const NOT_INTERCEPTED = '不拦截';
 
-const actions: Record<LinkAction, (link: string, navigation?: RootNavigation) => void> = {
+const actions: Record<LinkAction, (link: string, navigation?: RootOpener) => void> = {
   nothing() {},
   openBrowser(link) {
     leavingApp();
@@ -29,7 +29,7 @@ const weChatLinks = () => import('./weChatLinks');
  */
 async function doJumpInterceptor(
   target?: JumpTarget | null,
-  navigation?: RootNavigation,
+  navigation?: RootOpener,
   resolveOnly = false,
   useReplace = false,
 ): Promise<JumpResolution | undefined> {

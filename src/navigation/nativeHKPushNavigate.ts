@@ -4,7 +4,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 import { currentNavigation } from './currentNavigation';
 import { pageInQuery } from './pageInQuery';
 import { pathOnHost } from './pathOnHost';
-import type { RootNavigation } from './rootParams';
+import type { RootOpener, WebViewPageParams } from './rootParams';
 import type { Params } from './types';
 
 /** A page of the Hong Kong shop, named in one of several ways. */
@@ -30,7 +30,7 @@ interface HKPage {
 export const nativeHKPushNavigate = (
   data?: HKJumpData | null,
   replace = false,
-  navigation: RootNavigation | undefined = currentNavigation(),
+  navigation: RootOpener | undefined = currentNavigation(),
 ): boolean => {
   const page = data ? hkPageOf(data) : {};
   if (!navigation || !page || (data && !page.route)) return false;
@@ -106,11 +106,16 @@ const hkLinkRules: ((link: string) => HKPage | false | undefined)[] = [
     const webViewNotIntercept = ExtraUtil.getParam(link, 'webviewnotintercept') === 'true';
     return { route, params: { ...params, webViewNotIntercept }, inPlace: true };
   },
-  link =>
-    pathOnHost(link, 'hkWeb') !== undefined &&
-    link !== UrlUtil.getHKShopBaseUrl() &&
-    link.includes('notintercept') && {
-      route: 'WebViewPage',
-      params: { url: link, showNavBar: false, webViewNotIntercept: true },
-    },
+  link => {
+    const options = withoutTopBar(link);
+    return options && { route: 'WebViewPage', params: { url: link, ...options } };
+  },
 ];
+
+/** How the shop shows its own pages that bring a top bar. */
+export const withoutTopBar = (link: string): WebViewPageParams | undefined =>
+  pathOnHost(link, 'hkWeb') !== undefined &&
+  link !== UrlUtil.getHKShopBaseUrl() &&
+  link.includes('notintercept')
+    ? { showNavBar: false, webViewNotIntercept: true }
+    : undefined;

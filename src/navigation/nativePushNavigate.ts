@@ -6,8 +6,9 @@ import { recordOf } from '@/utils/recordOf';
 import { currentNavigation } from './currentNavigation';
 import { JumpInterceptor } from './JumpInterceptor';
 import { hasHKPage } from './nativeHKPushNavigate';
-import { namesInternalRoute } from './outsideParams';
+import { outsideNavigation } from './outsideTarget';
 import { pathOnHost } from './pathOnHost';
+import type { RootOpener } from './rootParams';
 import type { Params, Target } from './types';
 
 /** The destination of a push, a shortcut, a link or an advert. */
@@ -29,10 +30,17 @@ export interface PushPayload {
   showMessage?: boolean;
 }
 
+/** A push and a record of the retailer's servers come from the retailer; links, codes and other apps are outside. */
+export type Sender = 'retailer' | 'outside';
+
 /** Opens the payload's destination on top. Does nothing before the tabs have mounted. */
-export const nativePushNavigate = async (payload?: PushPayload | null): Promise<void> => {
-  const navigation = currentNavigation();
-  if (!navigation || !payload) return;
+export const nativePushNavigate = async (
+  payload: PushPayload | null | undefined,
+  sender: Sender,
+): Promise<void> => {
+  const current = currentNavigation();
+  if (!current || !payload) return;
+  const navigation = sender === 'retailer' ? current : outsideNavigation(current);
   if (payload.payResultNotify) {
     const { payResultNotify, errCode, errStr } = payload;
     if (payResultNotify === 'GZUN_Alipay')
@@ -40,24 +48,26 @@ export const nativePushNavigate = async (payload?: PushPayload | null): Promise<
     return;
   }
   // Invalid JSON opens nothing.
-  const target = await targetOf(payload).catch(() => undefined);
+  const target = await targetOf(payload, navigation).catch(() => undefined);
   if (target?.routeName && target.routeName !== navigation.routeName) navigation.open(target);
 };
 
-const targetOf = async (payload: PushPayload): Promise<Target | undefined> => {
+const targetOf = async (payload: PushPayload, navigation: RootOpener): Promise<Target | undefined> => {
   const { ULink_path, ULink_params, uri, IsUniversalLink } = payload;
   const { page, params } =
     ULink_path && ULink_params ? { page: ULink_params.pagename, params: ULink_params.pageparams } : payload;
-  // Any app on an Android phone can start this one with a `page`.
-  if (namesInternalRoute({ page, params })) return undefined;
-  if (page) return targetOfPage(page, recordOf(params) ?? startParams(page, payload.menuType));
-  return uri ? targetOfLink(uri, IsUniversalLink) : undefined;
+  if (page) return targetOfPage(page, recordOf(params) ?? startParams(page, payload.menuType), navigation);
+  return uri ? targetOfLink(uri, navigation, IsUniversalLink) : undefined;
 };
 
-const targetOfPage = async (routeName: string, params?: Params): Promise<Target | undefined> => {
+const targetOfPage = async (
+  routeName: string,
+  params: Params | undefined,
+  navigation: RootOpener,
+): Promise<Target | undefined> => {
   const url = routeName === 'WebViewPage' && params?.['url'];
   if (!url) return { routeName, params };
-  const resolution = await resolveLink(String(url));
+  const resolution = await resolveLink(String(url), navigation);
   if (resolution === 'notTaken') return { routeName, params };
   // Resolving the link has opened the Hong Kong shop; the web page would open it a second time.
   if (!resolution?.pageName && hasHKPage(String(url))) return undefined;
@@ -66,12 +76,16 @@ const targetOfPage = async (routeName: string, params?: Params): Promise<Target 
   );
 };
 
-const targetOfLink = async (uri: string, isUniversalLink?: boolean): Promise<Target | undefined> => {
+const targetOfLink = async (
+  uri: string,
+  navigation: RootOpener,
+  isUniversalLink?: boolean,
+): Promise<Target | undefined> => {
   if (uri === 'marvessan://') return undefined;
   // WeChat comes back to the app by this link.
   if (isUniversalLink && pathOnHost(uri, 'image')?.startsWith('/app/wx')) return undefined;
   const link = uri.replace(/^marvessan:/, 'https:');
-  const resolution = await resolveLink(link);
+  const resolution = await resolveLink(link, navigation);
   if (resolution !== 'notTaken')
     return resolution?.pageName
       ? { routeName: resolution.pageName, params: resolution.pageParams }
@@ -81,8 +95,8 @@ const targetOfLink = async (uri: string, isUniversalLink?: boolean): Promise<Tar
   return { routeName: 'WebViewPage', params: { url: link, title: '', showNavBar: true } };
 };
 
-const resolveLink = (link: string) =>
-  JumpInterceptor.doJumpInterceptor({ Url: link }, undefined, true).catch(() => 'notTaken' as const);
+const resolveLink = (link: string, navigation: RootOpener) =>
+  JumpInterceptor.doJumpInterceptor({ Url: link }, navigation, true).catch(() => 'notTaken' as const);
 
 const startParams = (page: string, menuType?: string): Params | undefined => {
   if (page === 'WineKnowledgeHome')

@@ -12,8 +12,11 @@ interface PushMessage extends PushPayload {
   extra?: PushPayload | string;
 }
 
-/** The user tapped a message. */
-export const onPushOpened = (message: unknown) => nativePushNavigate(payloadOf(message as PushMessage));
+/** The user tapped a message, or a link opened the app: a host reports both, but only a message has a text. */
+export const onPushOpened = (message: unknown) => {
+  const { aps, body } = message as PushMessage;
+  return nativePushNavigate(payloadOf(message as PushMessage), aps || body ? 'retailer' : 'outside');
+};
 
 /** A message arrived while the app is in front. */
 export const onPushReceived = (message: unknown) => {
@@ -21,7 +24,11 @@ export const onPushReceived = (message: unknown) => {
   const payload = payloadOf(message as PushMessage);
   const title = textOf(message as PushMessage);
   if (!payload || !title) return;
-  const notice = { tipTitle: '新消息', title, callbackConfirm: () => void nativePushNavigate(payload) };
+  const notice = {
+    tipTitle: '新消息',
+    title,
+    callbackConfirm: () => void nativePushNavigate(payload, 'retailer'),
+  };
   if (payload.showMessage) NoticeUtil.showDialog(notice);
   else NoticeUtil.showMessageDialog(notice);
 };

@@ -62,7 +62,7 @@ test.each<[string, PushPayload | undefined, string?, object?]>([
   ['the way back from WeChat', { IsUniversalLink: true, uri: `https://${hostName('image')}/app/wx1/?cart` }],
   ['the result of a payment', { payResultNotify: 'other', page: 'Privacy' }],
 ])('a push with %s', async (_, payload, routeName, params) => {
-  await nativePushNavigate(payload);
+  await nativePushNavigate(payload, 'retailer');
   if (routeName) expect(open).toHaveBeenCalledExactlyOnceWith({ routeName, params });
   else expect(open).not.toHaveBeenCalled();
 });
@@ -70,7 +70,7 @@ test.each<[string, PushPayload | undefined, string?, object?]>([
 test('an Alipay result is passed on', async () => {
   const heard = vi.fn();
   const { remove } = eventBus.on(DeviceEvents.GZUNPay_Alipay, heard);
-  await nativePushNavigate({ payResultNotify: 'GZUN_Alipay', errCode: '0', errStr: 'ok' });
+  await nativePushNavigate({ payResultNotify: 'GZUN_Alipay', errCode: '0', errStr: 'ok' }, 'retailer');
   remove();
   expect(heard).toHaveBeenCalledExactlyOnceWith({
     type: 'GZUNPay_Alipay.Resp',
@@ -168,7 +168,7 @@ test('a message on Android: announced when it arrives, followed when it is tappe
   expect(params).toMatchObject({ tipTitle: '新消息', title: '新酒：到货' });
 
   params.callbackConfirm();
-  await onPushOpened({ extra: '{"page":"AboutApp"}' });
+  await onPushOpened({ body, extra: '{"page":"AboutApp"}' });
   await onPushOpened({ body });
   await onPushOpened({ extra: '{' });
   expect(open.mock.calls.map(([target]) => target.routeName)).toEqual(['Privacy', 'AboutApp']);

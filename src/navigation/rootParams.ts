@@ -6,6 +6,8 @@ import type { CommonParams, PageNavigation, PageProps, Params } from './types';
 
 /** What the app was started with: a push message, a shortcut or a link. */
 export interface StartParams {
+  /** False also for Android's push messages, because any app can send the same options. */
+  isPush?: boolean;
   page?: string;
   params?: Params | string;
   uri?: string;
@@ -214,5 +216,6 @@ export type RootRoute = keyof RootParams;
 /** A root route with params that fit it. */
 export type RootTarget = { [Name in RootRoute]: { routeName: Name; params?: RootParams[Name] } }[RootRoute];
 export type RootNavigation = PageNavigation<RootParams>;
+export type RootOpener = Pick<RootNavigation, 'routeName' | 'open'>;
 export type RootPageProps<Name extends RootRoute> = PageProps<RootParams, Name>;
 export type { CommonParams };

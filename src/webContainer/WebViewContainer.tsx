@@ -12,8 +12,10 @@ import { AppConfig } from '@/config/AppConfig';
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { OrderListTypes } from '@/constants/enums';
+import { isRetailerLink } from '@/navigation/isRetailerPage';
 import { type HKJumpData, nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { openInPlace } from '@/navigation/openInPlace';
+import { outsideNavigation } from '@/navigation/outsideTarget';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import type {
   ChatCustomerParams,
@@ -122,6 +124,8 @@ export class WebViewContainer extends Screen<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
+  /** Of the shown page, or of one that is loading: it may redirect before it shows. */
+  latestUrl = this.source;
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
@@ -190,6 +194,7 @@ export class WebViewContainer extends Screen<Props, State> {
     return {
       source,
       currentUrl,
+      isForeign: !isRetailerLink(this.latestUrl),
       isLoadingFinished,
       loginRoute,
       inCartPage,
@@ -213,8 +218,11 @@ export class WebViewContainer extends Screen<Props, State> {
     this.props.navigation.open({ routeName, params }, canReplace ? 'replace' : 'push');
   };
 
-  openHKShop = (data: HKJumpData, replaces: boolean) =>
-    nativeHKPushNavigate(data, replaces && !this.props.headerNavigation, this.props.navigation);
+  openHKShop = (data: HKJumpData, replaces: boolean) => {
+    const { headerNavigation, navigation } = this.props;
+    const opener = this.shownPage.isForeign ? outsideNavigation(navigation) : navigation;
+    return nativeHKPushNavigate(data, replaces && !headerNavigation, opener);
+  };
 
   openLogin = (params?: LoginRouteParams) => this.open(this.props.loginRoute, params);
 
@@ -313,6 +321,7 @@ export class WebViewContainer extends Screen<Props, State> {
   private onNavigationStateChange = ({ title, url, canGoBack }: WebPageState) => {
     this.canBack = canGoBack;
     this.currentUrl = url;
+    this.latestUrl = url;
     this.navBar?.changeLeftCloseVisible(canGoBack);
     this.setState({
       title: pageTitle(title, url, this.props.title),

@@ -79,6 +79,12 @@ test.each<[string, string, Partial<ShownPage>, object]>([
     { action: 'open', routeName: 'SmsLogin', replaces: true, logsOut: true },
   ],
   [
+    'a login from a foreign page',
+    `${shop}/account/login`,
+    { isForeign: true },
+    opens('WebViewPage', { url: `${shop}/account/login` }),
+  ],
+  [
     'a login in the tab of the cart',
     `${shop}/account/login`,
     { inCartPage: true },

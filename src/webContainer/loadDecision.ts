@@ -1,17 +1,19 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import { isRetailerLink } from '@/navigation/isRetailerPage';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
 import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
 import { shopHelper } from '@/utils/shopHelper';
-import { isRetailerLink } from './isRetailerPage';
 
 /** What the container does when a page navigates. */
 export interface ShownPage {
   /** The address that the app gave the container. */
   source: string;
   currentUrl: string;
+  /** Its links count as links from outside. */
+  isForeign?: boolean;
   isLoadingFinished: boolean;
   loginRoute: 'OneKeyLogin' | 'SmsLogin';
   inCartPage?: boolean;
@@ -102,6 +104,7 @@ const knowledgeLists = /^\/(live|littlevideo|learnvideo)$/;
 
 /** The login replaces the page, and then opens the link's target or the page again. */
 const logsIn = (url: string, page: ShownPage): LoadDecision => {
+  if (page.isForeign) return opens('WebViewPage', { url }, false);
   const { loginRoute, inCartPage, isNewCartPage } = page;
   const login = { action: 'open', routeName: loginRoute, logsOut: true } as const;
   if (inCartPage && !isNewCartPage) return { ...login, replaces: false };

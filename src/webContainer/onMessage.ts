@@ -1,4 +1,5 @@
 import { DeviceEvents } from '@/constants/events';
+import { isRetailerPage } from '@/navigation/isRetailerPage';
 import { clipboard } from '@/platform/clipboard';
 import { linking } from '@/platform/linking';
 import { nativeModules } from '@/platform/nativeModules';
@@ -9,7 +10,6 @@ import { ShareUtil } from '@/utils/device/ShareUtil';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
-import { isRetailerPage } from './isRetailerPage';
 import type { WebViewContainer } from './WebViewContainer';
 import { openWebViewPage, webPageParams } from './webUrlInterception';
 

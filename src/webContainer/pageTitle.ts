@@ -1,6 +1,6 @@
 import { mainDomain } from '@/config/settings';
+import { isRetailerPage } from '@/navigation/isRetailerPage';
 import { ExtraUtil } from '@/utils/ExtraUtil';
-import { isRetailerPage } from './isRetailerPage';
 
 // The Hong Kong domain begins with the same name.
 const [retailer] = mainDomain.split('.') as [string];

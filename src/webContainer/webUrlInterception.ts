@@ -2,7 +2,8 @@ import { hostName } from '@/config/hosts';
 import { hkDomain } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import { product } from '@/navigation/linkRules';
-import type { ProductInfoParams, WebViewPageParams } from '@/navigation/rootParams';
+import { outsideTarget } from '@/navigation/outsideTarget';
+import type { ProductInfoParams, RootRoute, WebViewPageParams } from '@/navigation/rootParams';
 import { alipay } from '@/platform/alipay';
 import { linking } from '@/platform/linking';
 import { decodeText } from '@/utils/decodeText';
@@ -17,9 +18,11 @@ import type { WebViewContainer } from './WebViewContainer';
 
 /** Called for each load request. Returning false cancels the load. */
 export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: string): boolean => {
-  const decision = loadDecision(url, container.shownPage);
+  const { shownPage } = container;
+  const decision = loadDecision(url, shownPage);
   switch (decision.action) {
     case 'load':
+      container.latestUrl = url;
       container.resetBarButtons();
       return true;
     case 'stop':
@@ -39,10 +42,13 @@ export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: s
     case 'openHKShop':
       // A container that has shown nothing yet would stay blank.
       return !container.openHKShop({ LinkURL: url }, decision.replaces) && decision.replaces;
-    case 'open':
+    case 'open': {
       if (decision.logsOut) eventBus.emit(DeviceEvents.LogoutListener, {});
-      container[decision.replaces ? 'replace' : 'open'](decision.routeName, decision.params);
+      const target = shownPage.isForeign ? outsideTarget(decision) : decision;
+      if (target)
+        container[decision.replaces ? 'replace' : 'open'](target.routeName as RootRoute, target.params);
       return false;
+    }
   }
 };
 

@@ -102,7 +102,9 @@ export default class AppMainTabContainer extends BasePage<RootPageProps<'AppMain
     setCurrentNavigation(navigation);
     if (!hasConsent) this.privacyModal.current?.run(modal => modal.open());
     if (params.page || params.uri)
-      afterConsent(() => pushNavigation(module => module.nativePushNavigate(params)));
+      afterConsent(() =>
+        pushNavigation(module => module.nativePushNavigate(params, params.isPush ? 'retailer' : 'outside')),
+      );
   }
 
   override shouldComponentUpdate() {

@@ -11,9 +11,9 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { browserStyle } from '@/components/ui/browserStyle';
-import { withoutFakeCallbacks } from '@/navigation/outsideParams';
 import type { ContainParams } from '@/navigation/rootParams';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
+import { withoutFakeCallbacks } from '@/navigation/withoutFakeCallbacks';
 import { isBrowser } from '@/platform/os';
 import { hideSplash } from '@/platform/splash';
 import { recoverFromCrash } from '@/store/crashRecovery';

@@ -4,6 +4,7 @@ import { ScannerHeader } from '@/components/media/qrScannerView/ScannerHeader';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { ScanningLoginStates } from '@/constants/enums';
 import { JumpInterceptor } from '@/navigation/JumpInterceptor';
+import { outsideNavigation } from '@/navigation/outsideTarget';
 import type { ProductInfoParams, RootPageProps } from '@/navigation/rootParams';
 import { linking } from '@/platform/linking';
 import type { CodeEvent } from '@/platform/scanner/types';
@@ -113,7 +114,8 @@ class ScanningPage extends AndroidBackComponent<Props> implements ScannerPage {
 
   private toWebViewPage(url: string) {
     const target = { PageName: 'WebViewPage', PageParams: { url, title: '', showNavBar: true } };
-    JumpInterceptor.doJumpInterceptor(target, this.props.navigation, false, true).catch(console.warn);
+    const navigation = outsideNavigation(this.props.navigation);
+    JumpInterceptor.doJumpInterceptor(target, navigation, false, true).catch(console.warn);
     // Some links open another app or nothing, and this page stays on top.
     this.cancelRearm = this.after(OUT_OF_VIEW_MS, this.resume);
   }

@@ -22,9 +22,11 @@ onPhone('link', uri => open({ uri }));
 onPhone('shortcut', shortcut => open(shortcutLinks[shortcut]));
 onPhone('push', ({ title, text, opened, ...payload }) => {
   const extra = Object.keys(payload).length > 0 ? payload : undefined;
+  // The user can only tap a message that shows a text.
+  const hasText = title || opened;
   const message = osIsIos
-    ? { ...(title && { aps: { alert: { title, body: text } } }), ...payload }
-    : { ...(title && { body: { title, text } }), ...(extra && { extra }) };
+    ? { ...(hasText && { aps: { alert: { title, body: text } } }), ...payload }
+    : { ...(hasText && { body: { title, text } }), ...(extra && { extra }) };
   phone.send(opened ? 'DidOpenMessage' : 'DidReceiveMessage', message);
 });
 

@@ -41,7 +41,7 @@ export const showCouponModel = (
 
 const openTarget = (target: CouponTarget) => {
   if (!target) return;
-  if ('main' in target) nativePushNavigate(target.main);
+  if ('main' in target) nativePushNavigate(target.main, 'retailer');
   else if ('hkShop' in target) nativeHKPushNavigate(target.hkShop);
   else if ('browser' in target) {
     leavingApp();
@@ -52,5 +52,6 @@ const openTarget = (target: CouponTarget) => {
 const openLink = async (url: string, title = '') => {
   const webPage = { pageName: 'WebViewPage', pageParams: { url, title, showNavBar: true } };
   const found = await JumpInterceptor.doJumpInterceptor({ Url: url }, undefined, true).catch(() => webPage);
-  if (found?.pageName) nativePushNavigate({ page: found.pageName, params: { ...found.pageParams } });
+  if (found?.pageName)
+    nativePushNavigate({ page: found.pageName, params: { ...found.pageParams } }, 'retailer');
 };

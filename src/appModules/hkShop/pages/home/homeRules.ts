@@ -1,6 +1,6 @@
 import { AppRnUrlTypes } from '@/constants/hkLinks';
-import { withoutFakeCallbacks } from '@/navigation/outsideParams';
 import type { Target } from '@/navigation/types';
+import { withoutFakeCallbacks } from '@/navigation/withoutFakeCallbacks';
 import { ColorInfo } from '@/theme/hkColors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
