@@ -2,6 +2,7 @@
 const withLightTheme = require('./scripts/configPlugins/withLightTheme');
 const withOwnLinksInBrowser = require('./scripts/configPlugins/withOwnLinksInBrowser');
 const withPlainHttp = require('./scripts/configPlugins/withPlainHttp');
+const withoutWebCapture = require('./scripts/configPlugins/withoutWebCapture');
 const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes');
 const withShortcutAtLaunch = require('./scripts/configPlugins/withShortcutAtLaunch');
 
@@ -23,6 +24,7 @@ module.exports = ({ config }) => {
       withLightTheme,
       withShortcutAtLaunch,
       withOwnLinksInBrowser,
+      withoutWebCapture,
     ],
   };
 };

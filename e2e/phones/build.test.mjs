@@ -83,6 +83,14 @@ test.concurrent('prebuild makes both projects', async () => {
   expect(prompts).not.toEqual([]);
   expect(prompts.filter(text => !/^\p{Script=Han}/u.test(text))).toEqual([]);
 
+  // Web pages get neither camera nor microphone: Gradle runs this script before it compiles the web view.
+  const [, script] = /"node", "(.*withoutWebCapture.js)"/.exec(read(`${project}/android/settings.gradle`));
+  await promisify(execFile)('node', [script], { cwd: `${project}/android` });
+  const webChromeClient = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
+  expect(read(`node_modules/react-native-webview/${webChromeClient}`)).not.toContain(
+    'androidPermission = Manifest',
+  );
+
   const manifest = android('AndroidManifest.xml');
   expect(android('res/values/styles.xml')).toMatch(/name="AppTheme" parent="Theme.AppCompat.Light/);
   // iOS terminates an app that lacks a usage description. Its share sheet and web views can save pictures.

@@ -81,6 +81,8 @@ export const WebView = ({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
+      // iOS; for Android see scripts/configPlugins/withoutWebCapture.js.
+      mediaCapturePermissionGrantType="deny"
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       domStorageEnabled

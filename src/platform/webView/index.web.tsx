@@ -21,6 +21,7 @@ const INLINE_PAGE = 'about:srcdoc';
 const isInline = (url: string) => url.startsWith(INLINE_PAGE);
 
 const LOAD_TIMEOUT_MS = 6000;
+const PERMISSIONS = "autoplay; fullscreen; camera 'none'; microphone 'none'";
 /** Foreign pages may do what a page needs, but not replace the app. */
 const FOREIGN_SANDBOX =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
@@ -218,9 +219,7 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
               : { src: reach(load.url), sandbox: isForeign ? FOREIGN_SANDBOX : undefined })}
             onLoad={this.finishLoad}
             scrolling={scrollEnabled ? undefined : 'no'}
-            allow={
-              isForeign ? 'autoplay; fullscreen' : 'autoplay; fullscreen; clipboard-read; clipboard-write'
-            }
+            allow={isForeign ? PERMISSIONS : `${PERMISSIONS}; clipboard-read; clipboard-write`}
             style={{ flex: 1, border: 0 }}
           />
         )}
