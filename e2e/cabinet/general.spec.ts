@@ -60,9 +60,12 @@ test('a new member creates a cabinet and photographs three bottles onto a layer'
   await expect(app.page.getByText('正在识别中...')).toHaveCount(3);
   await app.topIs('HomePage');
   await expect(app.top).toContainText('客厅酒柜 (3瓶)');
-  await expect(app.top.getByRole('button', { name: /^拉菲古堡红葡萄酒 波尔多.+参考价 ¥\d+/ })).toHaveCount(3, {
-    timeout: 15_000,
-  });
+  await expect(app.top.getByRole('button', { name: /^拉菲古堡红葡萄酒 波尔多.+参考价 ¥\d+/ })).toHaveCount(
+    3,
+    {
+      timeout: 15_000,
+    },
+  );
   expect(await app.requests('AddVirtualCabinetWine')).toMatchObject([
     { body: { layer: '2', year: '2015', quantity: '3' } },
   ]);
