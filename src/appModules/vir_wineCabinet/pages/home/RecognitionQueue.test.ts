@@ -61,7 +61,7 @@ const expectInStoreAndServer = async (...wines: object[]) => {
   expect(shownWines()).toMatchObject(wines);
 };
 
-const lafite = { isRecognition: true, isCustom: false, chineseName: '拉菲古堡', year: '2015' };
+const lafite = { isRecognition: true, isCustom: false, chineseName: '拉菲古堡红葡萄酒', year: '2015' };
 const blank = { isRecognition: true, isCustom: true, chineseName: '', year: '2015' };
 const withPhoto = { pictureUrl: expect.stringContaining('/cabinet-label/') };
 

@@ -20,7 +20,7 @@ test('a recognised wine and a described one reach the cabinet whose screen was s
   await app.open(8);
   await app.run(actions.getDiscernResultByImageStart(formOf({ imgfile: await photo() })));
   const { wineList, imageLabelUrl: imgUrl } = app.state().WineDiscernStore;
-  expect(wineList[0]!.name).toBe('拉菲古堡');
+  expect(wineList[0]!.name).toBe('拉菲古堡红葡萄酒');
 
   const verifyText = encipher(`A0B1C2D3E408&${Date.now()}`);
   await app.run(
@@ -61,7 +61,7 @@ test('a wine found by the newest keyword and bound to a label heads the history'
     ),
   );
   await app.run(AddWineActions.getHistoryBindRecordStart({ pageIndex: 1, pageSize: 10 }));
-  expect(app.state().AddWineStore.recordList[0]!.name).toBe('拉图酒庄');
+  expect(app.state().AddWineStore.recordList[0]!.name).toBe('拉图酒庄红葡萄酒');
   expect(app.state().AddWineStore.pageIndex).toBe(2);
 });
 
