@@ -24,6 +24,22 @@ test('cases go by their step between the minimum and the stock', async ({ app })
   await expect(field).toHaveValue('96');
 });
 
+test('the cart corrects a typed quantity and says why before it takes it', async ({ app, page }) => {
+  await app.start({ member: true });
+  await openShopPage(app, 'HKCartIndex');
+  await app.top.getByText('波尔多直购').click();
+  await app.top.getByTestId('cart:OVERSEA').getByLabel('修改数量').click();
+  const field = page.getByLabel('数量', { exact: true });
+  await field.fill('2');
+  await answerDialog(app, '确定');
+  await expect(page.getByText('当前商品起购6瓶')).toBeVisible();
+  await expect(field).toHaveValue('6');
+  await field.fill('12');
+  await answerDialog(app, '确定');
+  await expect(field).toHaveCount(0);
+  expect((await app.requests('addShoppingCart')).map(({ query }) => query.quantity)).toEqual(['12']);
+});
+
 test('the filter panel counts a selection, and hands it over only when it is applied', async ({
   app,
   page,

@@ -46,6 +46,26 @@ test('a quantity is validated before it goes into the cart', async ({ app }) => 
   await expect(sheetOf(app)).toHaveCount(0);
 });
 
+test('a tap that ends typing corrects the quantity and says why, and the next one buys it', async ({
+  app,
+}) => {
+  await app.start({ member: true });
+  await openProduct(app, 8202);
+  await app.top.getByText('加入购物车').click();
+  const field = sheetOf(app).getByLabel('数量', { exact: true });
+  await field.fill('2');
+  await app.press(sheetOf(app).getByText('确定'));
+  await expect(app.top).toContainText('当前商品起购12瓶');
+  await expect(field).toHaveValue('12');
+  await app.settle();
+  expect(await sent(app, ADD, 'quantity')).toEqual([]);
+  await app.press(sheetOf(app).getByText('确定'));
+  await expect(app.top).toContainText('添加成功');
+  expect(await app.requests(ADD)).toMatchObject([
+    { query: { cartAction: 'AddNum', saleProductId: '8202', quantity: '12' } },
+  ]);
+});
+
 test("a guest's add to cart goes out once, after the login", async ({ app }) => {
   await app.start();
   await openProduct(app, 8001);

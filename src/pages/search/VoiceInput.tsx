@@ -3,10 +3,10 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SpeechRun } from '@/components/media/voiceSearch/SpeechRun';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
+import { keepFocus } from '@/components/ui/keepFocus';
 import { Text } from '@/components/ui/Text';
 import { Toast, type ToastHandle } from '@/components/ui/Toast';
 import volumeChange from '@/img/volumeChange.gif';
-import { isBrowser } from '@/platform/os';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { microphoneGate } from '@/utils/device/permissionGates';
@@ -21,11 +21,6 @@ type Mode = 'tap' | 'hold';
 
 /** Leaves the joined text on screen for a moment. */
 const HOLD_SEARCH_DELAY_MS = 200;
-
-// A browser would move the focus out of the search box, which hides the bar in the middle of the tap.
-const keepFocus = isBrowser
-  ? { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() }
-  : {};
 
 /** The voice bar and the listening overlay. A tap searches the first thing said; a hold, all that is said. */
 export const VoiceInput = ({ isTyping, onText }: Props) => {
@@ -106,6 +101,7 @@ export const VoiceInput = ({ isTyping, onText }: Props) => {
         </Button>
       )}
       {(isTyping || listening) && (
+        // Without the focus in the search box the bar would go in the middle of the tap.
         <View {...keepFocus} style={styles.bar} onTouchCancel={onRecordCancel}>
           <Button
             style={styles.button}

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import {
   decreaseQuantity,
   increaseQuantity,
-  parseQuantity,
   type QuantitySource,
+  typedQuantity,
   validateQuantity,
 } from './QuantityInputService';
 
@@ -39,5 +39,5 @@ test.each<[string, QuantitySource, number | '', number, string, number | undefin
   expect([increaseQuantity(source), decreaseQuantity(source)]).toEqual([more, less]);
 });
 
-test('typing keeps the digits', () =>
-  expect(['a1b2', '0', '', '-'].map(parseQuantity)).toEqual([12, 1, '', '']));
+test('typing keeps the digits, up to the maximum', () =>
+  expect(['a1b2', '0', '', '-', '140'].map(text => typedQuantity(steps, text))).toEqual([12, 1, '', '', 96]));

@@ -71,10 +71,21 @@ export const decreaseQuantity = (source: QuantitySource) => {
   return valid > minimum ? valid - step : valid;
 };
 
-export const parseQuantity = (text: string) => {
+/** The quantity for a text that is being typed: not above the maximum, but otherwise unchecked. */
+export const typedQuantity = (source: QuantitySource, text: string) => {
   const digits = text.replace(/\D/g, '');
-  return digits === '' ? '' : Number(digits) || 1;
+  return digits === '' ? '' : Math.min(Number(digits) || 1, getMaxPurchaseQuantity(source));
 };
+
+/** Why a quantity was corrected; nothing for a valid one. */
+export const quantityNotice = (source: QuantitySource, { result, validatedQuantity }: QuantityValidation) =>
+  ({
+    UNDER_LEAST: `当前商品起购${getMinPurchaseQuantity(source)}瓶`,
+    OVER_QUOTA: `当前商品限购${validatedQuantity}瓶`,
+    OVER_STOCK: '购买数量超出库存',
+    INVALID: '购买数量无效',
+    SUCCESS: undefined,
+  })[result];
 
 const service = {
   validateInputQuantity: (source: QuantitySource, callback?: (validation: QuantityValidation) => void) =>

@@ -1,12 +1,18 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { keepFocus } from '@/components/ui/keepFocus';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { Toast, type ToastHandle } from '@/components/ui/Toast';
 import { ColorInfo } from '@/theme/hkColors';
-import { type QuantitySource, validateQuantity } from '../../utils/QuantityInputService';
+import {
+  type QuantitySource,
+  type QuantityValidation,
+  quantityNotice,
+  validateQuantity,
+} from '../../utils/QuantityInputService';
 import { QuantityInput } from './QuantityInput';
 
 interface Props {
@@ -63,6 +69,7 @@ export class QuantityDialog extends Component<Props, State> {
           showToast={text => this.toast.current?.show(text)}
           onChangeQuantity={this.onQuantityUpdate}
           onChangeText={this.onQuantityUpdate}
+          onBlur={this.accepts}
         />
         <View style={styles.buttons}>
           <TextButton
@@ -72,6 +79,7 @@ export class QuantityDialog extends Component<Props, State> {
             onPress={() => this.box.current?.close()}
           />
           <TextButton
+            {...keepFocus}
             text="确定"
             containerStyle={[styles.button, styles.second]}
             style={[styles.label, styles.red]}
@@ -88,11 +96,21 @@ export class QuantityDialog extends Component<Props, State> {
   private onQuantityUpdate = (inputQuantity: number | '') =>
     this.setState(({ source }) => ({ source: { ...source, inputQuantity } }));
 
+  /** Whether the quantity can be bought. Otherwise it is corrected, and the customer reads why. */
+  private accepts = (validation: QuantityValidation) => {
+    const notice = quantityNotice(this.state.source, validation);
+    if (!notice) return true;
+    this.onQuantityUpdate(validation.validatedQuantity);
+    this.toast.current?.show(notice);
+    return false;
+  };
+
   // The field may still have the focus, and then its text is unchecked.
   private confirm = () => {
-    const { validatedQuantity } = validateQuantity(this.state.source);
-    if (validatedQuantity === 0) return this.toast.current?.show('库存不足');
-    this.close(() => this.props.onConfirm?.(validatedQuantity, this.state.index));
+    const { source, index } = this.state;
+    const validation = validateQuantity(source);
+    if (this.accepts(validation))
+      this.close(() => this.props.onConfirm?.(validation.validatedQuantity, index));
   };
 }
 

@@ -13,10 +13,10 @@ import { ColorInfo } from '@/theme/hkColors';
 import {
   decreaseQuantity,
   increaseQuantity,
-  parseQuantity,
   QuantityInputService,
   type QuantitySource,
   type QuantityValidation,
+  typedQuantity,
   validateQuantity,
 } from '../../utils/QuantityInputService';
 
@@ -38,7 +38,7 @@ interface Props {
   showToast?: (text: string) => void;
   /** From the buttons, and the corrected quantity when typing ends. */
   onChangeQuantity?: (quantity: number) => void;
-  /** Unchecked, while typing. */
+  /** While typing: not above the maximum, but otherwise unchecked. */
   onChangeText?: (quantity: number | '') => void;
   /** Called after `onChangeQuantity`; `result` is the validation result of the typed text. */
   onBlur?: (validation: QuantityValidation) => void;
@@ -93,7 +93,7 @@ export const QuantityInput = ({ ref, source, editable = true, onChangeQuantity, 
             maxLength={9}
             keyboardType="number-pad"
             returnKeyType="done"
-            onChangeText={text => props.onChangeText?.(parseQuantity(text))}
+            onChangeText={text => props.onChangeText?.(typedQuantity(source, text))}
             onBlur={endTyping}
           />
         ) : (

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
+import { keepFocus } from '@/components/ui/keepFocus';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
@@ -28,20 +29,9 @@ import { updateShoppingCartNum } from '../../store/orderNumGroup/actions';
 import { setProductQuantity } from '../../store/product/actions';
 import type { HKSaleProduct } from '../../store/product/types';
 import { isHKLoggedIn, selectHKLoginSubject } from '../../utils/hkLogin';
-import {
-  QuantityInputService,
-  type QuantityValidation,
-  validateQuantity,
-} from '../../utils/QuantityInputService';
+import { type QuantityValidation, quantityNotice, validateQuantity } from '../../utils/QuantityInputService';
 import { PurchaseButton } from './PurchaseButton';
-import {
-  getInitWineCount,
-  halfCase,
-  isDirectPurchase,
-  offersHalfCase,
-  orderOf,
-  quantityNotice,
-} from './purchaseRules';
+import { getInitWineCount, halfCase, isDirectPurchase, offersHalfCase, orderOf } from './purchaseRules';
 import { SheetPrice } from './SheetPrice';
 
 type ActionType = keyof typeof WinnerShoppingActionType;
@@ -103,11 +93,6 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     if (offersHalfCase(data)) setQuantity(type === SpellSale ? halfCase(data) : getInitWineCount(data));
     sheet.current?.open();
   };
-
-  const onQuantityUpdate = (quantity: number | '') =>
-    setQuantity(
-      quantity && Math.min(quantity, QuantityInputService.getInstance().getMaxPurchaseQuantity(data)),
-    );
 
   /** Whether the purchase may go on. Otherwise it opens the login, or corrects the quantity and says why. */
   const accepts = (validation: QuantityValidation) => {
@@ -225,14 +210,15 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
             width={130}
             height={30}
             showToast={showToast}
-            onChangeQuantity={onQuantityUpdate}
-            onChangeText={onQuantityUpdate}
+            onChangeQuantity={setQuantity}
+            onChangeText={setQuantity}
             onBlur={accepts}
           />
           {isDirectPurchase(data) && <Text style={styles.note}>瓶（每箱{getInitWineCount(data)}瓶）</Text>}
           {!!data.showStock && <Text style={styles.note}>库存 {stockText(data)}</Text>}
         </View>
-        <View style={styles.buttons}>
+        {/* Otherwise a press would first correct a typed quantity and then buy it. */}
+        <View {...keepFocus} style={styles.buttons}>
           {actionType === nomal && (
             <PurchaseButton text="加入购物车" tone="blue" guard="hk" onPress={addToCart} />
           )}

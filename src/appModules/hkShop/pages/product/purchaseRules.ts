@@ -3,7 +3,7 @@ import { SaleProductType } from '../../constants/SaleProductType';
 import { HKCartModel } from '../../store/cart/HKCartModel';
 import type { EditOrderModel } from '../../store/newOrder/types';
 import type { HKSaleProduct } from '../../store/product/types';
-import { QuantityInputService, type QuantityValidation } from '../../utils/QuantityInputService';
+import { QuantityInputService } from '../../utils/QuantityInputService';
 import { SaleProductPriceModel } from '../../utils/SaleProductPriceModel';
 
 export const isDirectPurchase = (product: HKSaleProduct) => product.saleProductType === SaleProductType.FCL;
@@ -40,16 +40,6 @@ export const getShowFooterActionType = (product: HKSaleProduct, { isLoggedIn, ra
     ? FooterActionType.CodeOnlySell
     : FooterActionType.Default;
 };
-
-/** Why a quantity was corrected; nothing for a valid one. */
-export const quantityNotice = (product: HKSaleProduct, { result, validatedQuantity }: QuantityValidation) =>
-  ({
-    UNDER_LEAST: `当前商品起购${getInitWineCount(product)}瓶`,
-    OVER_QUOTA: `当前商品限购${validatedQuantity}瓶`,
-    OVER_STOCK: '购买数量超出库存',
-    INVALID: '购买数量无效',
-    SUCCESS: undefined,
-  })[result];
 
 /** The price that the page shows. An invitation-code price counts only with an accepted code. */
 export const shownPrice = (product: HKSaleProduct, hasCode = false) => {
