@@ -24,7 +24,7 @@ test.each([
   ['less than none', oneLess, limited, 0, 0],
   ['typed, all of the stock', withinBounds, { StockQuantity: 5 }, 5, 5],
   ['typed, above the stock', withinBounds, scarce, 9, 2, '库存不足'],
-  ['typed, above the stock and a lower limit', withinBounds, limited, 9, 2, '库存不足'],
+  ['typed, above the stock and a lower limit', withinBounds, limited, 9, 2, '该次限购数量2'],
   ['typed, above the limit', withinBounds, limited, 3, 2, '该次限购数量2'],
 ] as const)('choosing %s', (_, choose, product, inputNumValue, count, notice?: string) =>
   expect(choose({ ...product, inputNumValue })).toEqual({ count, ...(notice && { notice }) }),

@@ -34,9 +34,8 @@ export const typedCount = (text: string): number | undefined => {
 /** Typed values aren't clamped until the field loses focus. */
 export const withinBounds = (product: Stocked): PurchaseCount => {
   const { count, stock, limit, limitNotice } = read(product);
-  if (count > stock) return { count: Math.min(stock, limit), notice: OUT_OF_STOCK };
-  if (count > limit) return { count: limit, notice: limitNotice };
-  return { count };
+  if (count <= Math.min(stock, limit)) return { count };
+  return limit < stock ? { count: limit, notice: limitNotice } : { count: stock, notice: OUT_OF_STOCK };
 };
 
 const read = (product: Stocked) => ({

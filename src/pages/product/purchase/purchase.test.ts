@@ -24,6 +24,8 @@ test.each<[string, Fields, number, boolean, string?, string?]>([
   ['at the limit', limits, 2, false, undefined, undefined],
   ['above the limit', limits, 3, false, '该次限购数量2', '该次限购数量2'],
   ['a code lifts it', limits, 3, true, undefined, undefined],
+  ['above the stock and a lower limit', limits, 14, false, '该次限购数量2', '该次限购数量2'],
+  ['above the stock and a higher limit', { LimitQuantity: 20 }, 21, false, '库存不足', '库存不足'],
   ["above the code's limit", limits, 5, true, '每码4瓶', undefined],
   ['none', {}, 0, false, undefined, '购买数量必须大于0'],
 ])('quantity: %s', (_, fields, quantity, hasCode, onStep, onConfirm) => {

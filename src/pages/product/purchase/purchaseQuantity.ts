@@ -17,20 +17,29 @@ export const stockText = (product: ProductDetailModel, packIndex: number) => {
   return `${isFutures(product) ? '可售' : '库存'} ${amount}${unit}`;
 };
 
-/** The order limit's error for this many packs, if any. An invite code has its own limit. */
+/** An invite code has its own limit. */
+const orderLimit = ({ LimitQuantity, BuyCodeLimitQuantity }: ProductDetailModel, hasCode: boolean) =>
+  Math.max(0, numberOf(hasCode ? BuyCodeLimitQuantity : LimitQuantity)) || Number.POSITIVE_INFINITY;
+
+/** The order limit's error for this many packs, if any. */
 export const limitRefusal = (product: ProductDetailModel, quantity: number, hasCode: boolean) => {
-  const limit = numberOf(hasCode ? product.BuyCodeLimitQuantity : product.LimitQuantity);
-  if (limit <= 0 || quantity <= limit) return undefined;
+  const limit = orderLimit(product, hasCode);
+  if (quantity <= limit) return undefined;
   return (hasCode ? product.BuyCodeLimitQuantityDes : product.LimitQuantityDes) ?? `该次限购数量${limit}`;
 };
 
-/** Why "+" can't go up to this many packs. */
+/** Why "+" can't go up to this many packs: the lower of stock and limit. */
 export const stepRefusal = (
   product: ProductDetailModel,
   packIndex: number,
   quantity: number,
   hasCode: boolean,
-) => (quantity > stockInPacks(product, packIndex) ? OUT_OF_STOCK : limitRefusal(product, quantity, hasCode));
+) => {
+  const stock = stockInPacks(product, packIndex);
+  return quantity > stock && stock <= orderLimit(product, hasCode)
+    ? OUT_OF_STOCK
+    : limitRefusal(product, quantity, hasCode);
+};
 
 /** Why this many packs can't be confirmed. With a code the limit waits until the server has checked it. */
 export const confirmRefusal = (
@@ -40,6 +49,6 @@ export const confirmRefusal = (
   hasCode: boolean,
 ) => {
   if (quantity < 1) return '购买数量必须大于0';
-  if (quantity > stockInPacks(product, packIndex)) return OUT_OF_STOCK;
-  return hasCode ? undefined : limitRefusal(product, quantity, false);
+  if (!hasCode) return stepRefusal(product, packIndex, quantity, false);
+  return quantity > stockInPacks(product, packIndex) ? OUT_OF_STOCK : undefined;
 };
