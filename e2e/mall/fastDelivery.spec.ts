@@ -64,6 +64,29 @@ test('the product page and the shop share one cart', async ({ app }) => {
   await expect(app.web.getByText('×2')).toBeVisible();
 });
 
+test('checkout corrects a typed quantity above the stock, and drops an emptied one', async ({
+  app,
+  page,
+}) => {
+  await openShop(app, '徐汇店');
+  const { top } = app;
+  for (const row of [0, 1]) await top.getByLabel('增加').nth(row).click();
+  const fields = top.getByLabel('数量');
+  await fields.first().fill('999');
+  await app.press(top.getByText('去结算'));
+  await expect(page.getByText('库存不足')).toBeVisible();
+  await expect(fields.first()).not.toHaveValue('999');
+  const stock = await fields.first().inputValue();
+  await app.settle();
+  await app.topIs('FastDeliveryShop');
+
+  // An emptied field drops its product.
+  await fields.last().fill('');
+  const order = page.waitForRequest(/order\/confirm/);
+  await app.press(top.getByText('去结算'));
+  expect((await order).url()).toMatch(new RegExp(`ids=\\d+%2C${stock}$`));
+});
+
 test('a closed shop sells nothing', async ({ app, page }) => {
   await openShop(app, '外滩店');
   await app.press(app.top.getByText(/^\d{4}年/).first());

@@ -113,6 +113,16 @@ test('a link that the host’s push module reports too opens once', async () => 
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage', 'AboutApp']);
 });
 
+test('a quantity is checked by the tap that buys it, although the tap doesn’t blur its field', async () => {
+  const app = await startApp({ account: MEMBER, hostModules: { UmengPush: hostPushModule() } });
+  app.push('FastDeliveryShop', { saleChannel: { SaleChannelId: 12, Name: '徐汇店', OnSale: true } });
+  await app.tap('增加');
+  await app.fill('数量', '999');
+  await app.tap('去结算');
+  await app.find('库存不足');
+  expect(app.openPages()).not.toContain('WebViewPage');
+});
+
 testOn('ios')('a shortcut opens its page, at the start and later', async () => {
   const app = await startApp({ launchShortcut: 'com.marvessan.marvessan.WineKnowledge' });
   await app.find('page:WineKnowledgeHome');

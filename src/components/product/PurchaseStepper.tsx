@@ -19,13 +19,11 @@ interface Props {
 }
 
 export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn, addText }: Props) => {
-  const [isEmpty, setIsEmpty] = useState(false);
   const [, redraw] = useState({});
 
   const choose = ({ count, notice }: PurchaseCount) => {
     if (notice) toastShowMsg?.(notice);
-    item.inputNumValue = count;
-    setIsEmpty(false);
+    Object.assign(item, { inputNumValue: count, inputIsEmpty: false });
     redraw({});
     inputNumValueChangeFn?.();
   };
@@ -36,10 +34,10 @@ export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn, add
   };
   const type = (text: string) => {
     const count = typedCount(text);
-    if (count === undefined) setIsEmpty(true);
-    else choose({ count });
+    if (count !== undefined) return choose({ count });
+    item.inputIsEmpty = true;
+    redraw({});
   };
-  const leave = () => choose(withinBounds(isEmpty ? { ...item, inputNumValue: 0 } : item));
 
   const isChosen = Number(item.inputNumValue) > 0;
   if (addText && !isChosen)
@@ -50,9 +48,9 @@ export const PurchaseStepper = ({ item, toastShowMsg, inputNumValueChangeFn, add
       {isChosen ? (
         <TextInput
           style={styles.field}
-          value={isEmpty ? '' : String(item.inputNumValue)}
+          value={item.inputIsEmpty ? '' : String(item.inputNumValue)}
           onChangeText={type}
-          onBlur={leave}
+          onBlur={() => choose(withinBounds(item))}
           keyboardType="number-pad"
           returnKeyType="done"
           underlineColorAndroid="transparent"

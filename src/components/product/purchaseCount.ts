@@ -3,7 +3,7 @@ import { ExtraUtil } from '@/utils/ExtraUtil';
 
 type Stocked = Pick<
   ProductItemModel,
-  'StockQuantity' | 'LimitBuyCount' | 'LimitBuyCountDes' | 'inputNumValue'
+  'StockQuantity' | 'LimitBuyCount' | 'LimitBuyCountDes' | 'inputNumValue' | 'inputIsEmpty'
 >;
 
 /** The quantity after a step, with a notice when it differs from the requested one. */
@@ -21,9 +21,7 @@ export const oneMore = (product: Stocked): PurchaseCount => {
   return { count: count + 1 };
 };
 
-export const oneLess = ({ inputNumValue }: Stocked): PurchaseCount => ({
-  count: Math.max((inputNumValue || 0) - 1, 0),
-});
+export const oneLess = (product: Stocked): PurchaseCount => ({ count: Math.max(read(product).count - 1, 0) });
 
 /** The number in a typed text; undefined when there is none. */
 export const typedCount = (text: string): number | undefined => {
@@ -31,7 +29,7 @@ export const typedCount = (text: string): number | undefined => {
   return Number.isNaN(count) ? undefined : count;
 };
 
-/** Typed values aren't clamped until the field loses focus. */
+/** Typed values aren't clamped until the field loses focus, or the cart is bought. */
 export const withinBounds = (product: Stocked): PurchaseCount => {
   const { count, stock, limit, limitNotice } = read(product);
   if (count <= Math.min(stock, limit)) return { count };
@@ -39,7 +37,7 @@ export const withinBounds = (product: Stocked): PurchaseCount => {
 };
 
 const read = (product: Stocked) => ({
-  count: product.inputNumValue || 0,
+  count: (!product.inputIsEmpty && product.inputNumValue) || 0,
   stock: product.StockQuantity || 0,
   limit: Number(product.LimitBuyCount) > 0 ? Number(product.LimitBuyCount) : Number.POSITIVE_INFINITY,
   limitNotice: ExtraUtil.isNullStr(product.LimitBuyCountDes)

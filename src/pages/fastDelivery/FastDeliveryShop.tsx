@@ -8,7 +8,7 @@ import {
 } from '@/components/product/fastDelivery/FastDeliveryCartModal';
 import {
   type CartSums,
-  checkoutPage,
+  checkout,
   chosenProducts,
   EMPTY_CART_NOTICE,
   FAST_DELIVERY_QUERY,
@@ -137,11 +137,12 @@ class FastDeliveryShop extends BasePage<Props, CartSums> {
     else this.fastDeliveryCartModal.current?._showModal();
   };
 
-  private _goBuyPage = () => {
-    const page = checkoutPage(this.saleChannelId, this.productList);
-    if (page) this.nav.navigate('WebViewPage', page);
-    else toastShowMsg(EMPTY_CART_NOTICE);
-  };
+  private _goBuyPage = () =>
+    checkout(this.saleChannelId, this.productList, {
+      toastShowMsg,
+      inputNumValueChangeFn: this.inputNumValueChangeFn,
+      openPage: page => this.nav.navigate('WebViewPage', page),
+    });
 }
 
 export default connect(null, actions)(FastDeliveryShop);

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import type { FastDeliveryCartModalHandle } from '@/components/product/fastDelivery/FastDeliveryCartModal';
 import {
   type CartSums,
-  checkoutPage,
+  checkout,
   chosenProducts,
   EMPTY_CART_NOTICE,
   FAST_DELIVERY_QUERY,
@@ -47,15 +47,15 @@ export const useFastDelivery = ({ urlQueryParams, fastDeliveryShop: shop, produc
       ? fastDeliveryCartModal.current?._showModal()
       : toastShowMsg(EMPTY_CART_NOTICE);
 
-  const _goBuyPage = () => {
-    const page = checkoutPage(shop?.saleChannelId || -1, productList);
-    if (page) navigation.navigate('WebViewPage', page);
-    else toastShowMsg(EMPTY_CART_NOTICE);
-  };
+  const editing = { toastShowMsg, inputNumValueChangeFn };
+  const _goBuyPage = () =>
+    checkout(shop?.saleChannelId || -1, productList, {
+      ...editing,
+      openPage: page => navigation.navigate('WebViewPage', page),
+    });
 
   // Only an open shop lets its products be opened.
   const cart = { ...sums, onSale: true, _goBuyPage };
-  const editing = { toastShowMsg, inputNumValueChangeFn };
   return {
     stepper: item && { item, ...editing },
     bar: { ...cart, _openCartListModal },

@@ -74,6 +74,8 @@ export interface ProductItemModel {
   IsDemoLocalData?: boolean;
   /** How many a shopper has chosen in a list with steppers; the app keeps it here. */
   inputNumValue?: number;
+  /** The shopper has emptied the quantity's field, and not left it yet. */
+  inputIsEmpty?: boolean;
 }
 
 export interface ProductPage {

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
+import { keepFocus } from '@/components/ui/keepFocus';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import type { RootNavigation } from '@/navigation/rootParams';
+import { keyboard } from '@/platform/keyboard';
 import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { CartSums } from './localCart';
@@ -46,12 +48,17 @@ export const FastDeliveryCartBar = ({ onSale, navigation, ...props }: FastDelive
         </Button>
       )}
       <TextButton
+        // Otherwise a press would first correct a typed quantity and then buy it.
+        {...keepFocus}
         text={onSale ? '去结算' : '店铺休息中'}
         guard="main"
         disabled={!onSale}
         style={styles.checkoutText}
         containerStyle={[styles.checkout, !onSale && styles.closed]}
-        onPress={props._goBuyPage}
+        onPress={() => {
+          props._goBuyPage();
+          keyboard.dismiss();
+        }}
       />
     </View>
   );

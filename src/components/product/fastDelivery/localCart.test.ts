@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fastDeliveryActions } from '@/store/fastDelivery/actions';
 import type { ProductItemModel } from '@/store/productList/records';
-import { type CartSums, checkoutPage, recomputeSums } from './localCart';
+import { type CartSums, checkout, recomputeSums } from './localCart';
 
 const products = (...rows: [Id: number, Price: number | string, inputNumValue?: number][]) =>
   rows.map(([Id, Price, inputNumValue]) => ({ Id, Price, inputNumValue }) as ProductItemModel);
@@ -56,8 +56,27 @@ test('ignores responses for an older selection, and sends nothing for an empty c
   expect(cart.requests).toHaveLength(3);
 });
 
-test.each([
-  [products([11, 1, 2], [12, 1, 1]), 'fromType=2&fromTypeId=7&ids=11%2C2%3B12%2C1'],
-  [products([11, 1, 2], [12, 1, 0]), 'fromType=2&fromTypeId=7&ids=11%2C2'],
-  [products([11, 1]), undefined],
-])('checkout query %#', (list, query) => expect(checkoutPage(7, list)?.url?.split('?')[1]).toBe(query));
+const [first, second] = [
+  { Id: 11, StockQuantity: 64, inputNumValue: 2 },
+  { Id: 12, StockQuantity: 64 },
+];
+
+test.each<[string, Partial<ProductItemModel>[], string]>([
+  ['two products', [first, { ...second, inputNumValue: 1 }], 'fromType=2&fromTypeId=7&ids=11%2C2%3B12%2C1'],
+  ['one of two', [first, second], 'fromType=2&fromTypeId=7&ids=11%2C2'],
+  ['none', [second], '请先选购商品!'],
+  ['a typed quantity above the stock', [first, { ...second, inputNumValue: 999 }], '库存不足'],
+  [
+    'an emptied field',
+    [first, { ...second, inputNumValue: 5, inputIsEmpty: true }],
+    'fromType=2&fromTypeId=7&ids=11%2C2',
+  ],
+])('checkout of %s', (_, list, outcome) => {
+  const outcomes: unknown[] = [];
+  checkout(7, list as ProductItemModel[], {
+    toastShowMsg: text => outcomes.push(text),
+    inputNumValueChangeFn: () => {},
+    openPage: ({ url }) => outcomes.push(url?.split('?')[1]),
+  });
+  expect(outcomes).toEqual([outcome]);
+});

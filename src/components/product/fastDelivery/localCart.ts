@@ -3,6 +3,7 @@ import type { WebViewPageParams } from '@/navigation/rootParams';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { fastDeliveryActions } from '@/store/fastDelivery/actions';
 import type { ProductItemModel } from '@/store/productList/records';
+import { withinBounds } from '../purchaseCount';
 
 // A fast-delivery cart has no record of its own: it is the `inputNumValue` of the shop's products. The shop
 // page and the product page write into the same records, so never copy them.
@@ -29,17 +30,34 @@ const CART_TYPE = 10;
 export const chosenProducts = (productList: ProductItemModel[]) =>
   productList.filter(({ inputNumValue }) => Number(inputNumValue) > 0);
 
-/** Undefined for an empty cart. */
-export const checkoutPage = (
+interface Checkout {
+  toastShowMsg(text: string): void;
+  inputNumValueChangeFn(): void;
+  openPage(page: WebViewPageParams): void;
+}
+
+/** Opens the order page. A quantity that can't be bought is corrected instead, and the customer reads why. */
+export const checkout = (
   saleChannelId: number,
   productList: ProductItemModel[],
-): WebViewPageParams | undefined => {
+  { toastShowMsg, inputNumValueChangeFn, openPage }: Checkout,
+) => {
+  // The tap may have come from a field that still has the focus, and then its quantity is unchecked.
+  const corrected = chosenProducts(productList)
+    .map(product => ({ product, ...withinBounds(product) }))
+    .filter(({ product, count }) => count !== product.inputNumValue);
+  for (const { product, count } of corrected)
+    Object.assign(product, { inputNumValue: count, inputIsEmpty: false });
+  if (corrected.length > 0) inputNumValueChangeFn();
+  const notice = corrected.find(({ notice }) => notice)?.notice;
+  if (notice) return toastShowMsg(notice);
+
   const ids = chosenProducts(productList)
     .map(({ Id, inputNumValue }) => `${Id},${inputNumValue}`)
     .join(';');
-  if (!ids) return undefined;
+  if (!ids) return toastShowMsg(EMPTY_CART_NOTICE);
   const query = `fromType=2&fromTypeId=${saleChannelId}&ids=${encodeURIComponent(ids)}`;
-  return { url: `${UrlUtil.getAppBaseUrl()}/order/confirm?${query}`, title: '确认订单', showNavBar: true };
+  openPage({ url: `${UrlUtil.getAppBaseUrl()}/order/confirm?${query}`, title: '确认订单', showNavBar: true });
 };
 
 // One counter for both pages: a late response to the shop must not undo a change made on the product page.
