@@ -122,6 +122,19 @@ test('the Plus buy method and the store go into the order', async ({ app }) => {
   expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&buyPlusType=1&storeId=5');
 });
 
+test('a claimed Plus trial changes the price at once, and no buy method is left to choose', async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 2002);
+  await app.page.getByText('此单每瓶可省').waitFor();
+  await app.back();
+  await press(app, '免费领取');
+  await expect(app.top.getByText('Plus会员体验券')).toBeVisible();
+  await press(app, '确定');
+  await app.settle();
+  await press(app, '立即购买');
+  await expect(app.top.getByTestId('purchaseModal')).toContainText(/^Plus特惠¥798/);
+});
+
 test('a twice-buy code is checked at eight characters', async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 2004, { productType: 3 });

@@ -80,6 +80,7 @@ class ProductInfo extends BasePage<Props, State> {
           product={withPack(productModel, state.selectedSpecIndex)}
           onBack={this.onBack}
           onRetry={this.loadFirst}
+          reload={this.reload}
           updateProduct={this.updateProduct}
           updateSpecIndex={this.updateSpecIndex}
           updateIsStoreProductOfUser={this.updateIsStoreProductOfUser}
@@ -93,9 +94,8 @@ class ProductInfo extends BasePage<Props, State> {
 
   override doSomeThingBeforeDidMount() {
     this.loadFirst();
-    const reload = () => this.getProductDetail();
-    this.listen(DeviceEvents.loginStateChange, reload);
-    this.listen(DeviceEvents.shopPaySuccess, reload);
+    this.listen(DeviceEvents.loginStateChange, this.reload);
+    this.listen(DeviceEvents.shopPaySuccess, this.reload);
   }
 
   override onAndroidBack() {
@@ -125,6 +125,8 @@ class ProductInfo extends BasePage<Props, State> {
       }),
     });
   };
+
+  private reload = () => this.getProductDetail();
 
   private getProductDetail(callbacks?: RequestCallbacks<ProductDetailModel>) {
     this.changedFavourite = undefined;

@@ -57,6 +57,8 @@ interface Props {
   liveAdFloatData?: LiveAdvertModel;
   onBack(): void;
   onRetry(): void;
+  /** Loads the product again behind the shown one. */
+  reload(): void;
   updateProduct: UpdateProduct;
   updateSpecIndex(index: number): void;
   updateIsStoreProductOfUser(isFavourite: boolean): void;
@@ -82,7 +84,7 @@ export const ProductView = (props: Props) => {
   const memberSheet = useRef<ModalBoxHandle>(null);
   const xianXiaDianPopupModal = useRef<ModalBoxHandle>(null);
   const CDKeyInputText = useRef<TextInputHandle>(null);
-  const plusTip = usePlusTip(product, updateProduct);
+  const plusTip = usePlusTip(product, updateProduct, props.reload);
   const fastDelivery = useFastDelivery(params);
 
   const onShare = () => Hepler.NoDoublePress.onPress(() => shareProduct(product, PAGE_CODE_TAG));

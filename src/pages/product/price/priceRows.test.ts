@@ -32,6 +32,18 @@ const gift = { GetPlusQuanValue: 50, GetPlusQuanValueShow: true };
 test.each<[string, Fields, number, string[]]>([
   ['first pack', packed, 0, ['活动优惠价 ¥259', '~¥299', '[Plus特惠] ¥249']],
   ['second pack', packed, 1, ['¥1680（可节省￥114）']],
+  [
+    'own price hidden beside an offer',
+    { ...packed, NoShowOriginalPrice: true },
+    0,
+    ['活动优惠价 ¥259', '[Plus特惠] ¥249'],
+  ],
+  [
+    'own price of a pack without an offer',
+    { ...packed, NoShowOriginalPrice: true },
+    1,
+    ['¥1680（可节省￥114）'],
+  ],
   ['points only', { Price: 0, IntegrationValue: 500 }, 0, ['500积分']],
   ['points and cash', { Price: 20, IntegrationValue: 500 }, 0, ['500积分+20元']],
   [
@@ -84,6 +96,9 @@ test.each<[string, Fields, number, Partial<Buyer>, string[]]>([
     ['¥299', '[Plus特惠] ¥249'],
   ],
   ['Plus method', plus, 0, { pays: 'plus' }, ['[Plus特惠] ¥249']],
+  ['Plus method, for a pack without a Plus price', packed, 1, { pays: 'plus' }, ['¥1680（共节省¥114）']],
+  ['ordinary method, chosen by a Plus member', plus, 0, { isPlusUser: true, pays: 'original' }, ['¥299']],
+  ['no Plus price for a Plus member', { ...plus, PlusPrice: 0 }, 0, { isPlusUser: true }, ['¥299']],
   ['ordinary method', { ...plus, GetQuanValue: 29 }, 0, { pays: 'original' }, ['¥299', '送29积分']],
   ['no points with a code', { Price: 9, GetQuanValue: 1 }, 0, { hasCode: true }, ['¥9']],
   ['futures', { Type: 3, Price: 9, PriceTitle: '期酒价' }, 0, {}, ['[期酒完税价] ¥9']],

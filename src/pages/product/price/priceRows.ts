@@ -161,7 +161,8 @@ export const pagePriceRows = (product: Product, packIndex: number): PriceRow[] =
         ...promotion,
         amount: present(...promotion.amount, !!condition && dark(` ${condition}`, 14)),
       },
-    !product.NoShowOriginalPrice && {
+    // The other packs have no offer in whose favour their price could be hidden.
+    !(isFirstPack && product.NoShowOriginalPrice) && {
       kind: 'main',
       title: ownTitle(product, product.PriceTitle, !hasOfferBadge),
       amount: ownAmount(product, packIndex, {
@@ -212,21 +213,19 @@ export const modalPriceRows = (
 
   // The promotion price is that of the first pack; beside another pack it would understate what is charged.
   const hasPromotion = packIndex === 0 && isAboveZero(product.PromotionPrice) && product.IsPromotionTime;
-  const buysAsPlus = isPlusProduct && isPlusUser;
-  const hasOwnPrice =
-    !(buysAsPlus && !product.showMemberPrice) && pays !== 'plus' && !hasPromotion && !CustomPrice;
+  const hasPlusPrice = isPlusProduct && isAboveZero(product.PlusPrice);
+  const paysPlusPrice = hasPlusPrice && (pays ? pays === 'plus' : isPlusUser && !product.showMemberPrice);
   const title = isFutures(product) && (!PriceTitle || PriceTitle === '期酒价') ? '期酒完税价' : PriceTitle;
-  const gift = buysAsPlus ? product.GetPlusQuanValue : hasCode ? 0 : product.GetQuanValue;
+  const gift = isPlusProduct && isPlusUser ? product.GetPlusQuanValue : hasCode ? 0 : product.GetQuanValue;
   return present<PriceRow>(
     hasPromotion && { ...promotionRow(product), line: product.PromotionPriceQuantityDesc },
-    hasOwnPrice && {
+    !(paysPlusPrice || hasPromotion || CustomPrice) && {
       kind: 'main',
       title: ownTitle(product, title, true),
       amount: ownAmount(product, packIndex, { saving: ['（共节省', '¥'], pointsPlus: '积分 +' }),
       note: product.PriceAfterModel,
     },
-    isPlusProduct &&
-      isAboveZero(product.PlusPrice) &&
+    hasPlusPrice &&
       pays !== 'original' && {
         kind: 'plus',
         title: plusTitle(product),

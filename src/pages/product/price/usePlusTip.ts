@@ -16,7 +16,7 @@ import { type UpdateProduct, withoutEmpty } from '../productModel';
 const DELAY_AFTER_LOGIN = 1500;
 
 /** What the button of the Plus tip or of a popup does: claim the trial coupon, share, or open a page. */
-export const usePlusTip = (product: ProductDetailModel, updateProduct: UpdateProduct) => {
+export const usePlusTip = (product: ProductDetailModel, updateProduct: UpdateProduct, reload: () => void) => {
   const { nav, navigation, toastShowMsg } = useProductPage();
   const dispatch = useDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -42,6 +42,8 @@ export const usePlusTip = (product: ProductDetailModel, updateProduct: UpdatePro
             PlusTipModel: PlusTipModel && { ...PlusTipModel, showBtn: false },
           }));
           dispatch(accountIndexActions.accountIndex_requestStart());
+          // The prices and buy methods of a Plus member are others.
+          reload();
           const coupon = withoutEmpty(response);
           couponGetSuccessModal.current?.open(coupon?.Title, coupon?.Content);
         },
