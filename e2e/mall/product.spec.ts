@@ -122,7 +122,9 @@ test('the Plus buy method and the store go into the order', async ({ app }) => {
   expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&buyPlusType=1&storeId=5');
 });
 
-test('a claimed Plus trial changes the price at once, and no buy method is left to choose', async ({ app }) => {
+test('a claimed Plus trial changes the price at once, and no buy method is left to choose', async ({
+  app,
+}) => {
   await app.start({ member: true });
   await openProduct(app, 2002);
   await app.page.getByText('此单每瓶可省').waitFor();
@@ -190,10 +192,29 @@ test('a second tap during a slow warehouse check or cart request adds nothing mo
     await expect.poll(() => app.requests(path)).toHaveLength(1);
     await app.nextPress();
     await add?.dispatchEvent('click');
+    await app.top.getByLabel('增加').click({ force: true });
   }
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
   expect(await app.requests('CheckProductStoreHouse')).toHaveLength(1);
-  expect(await app.requests('AddProductToCart')).toHaveLength(1);
+  expect(await app.requests('AddProductToCart')).toMatchObject([{ body: { num: '1' } }]);
+  await app.press(app.top.getByText('已选数量'));
+  await expect(app.top.getByLabel('购买数量')).toHaveValue('1');
+});
+
+test('closing the modal during a warehouse check ends the purchase', async ({ app }) => {
+  await app.start({ member: true });
+  await openProduct(app, 2005, { productType: 4 });
+  await press(app, '加入购物车');
+  await app.rule({ path: 'CheckProductStoreHouse', delayMs: 2500 });
+  await press(app, '确定');
+  await expect.poll(() => app.requests('CheckProductStoreHouse')).toHaveLength(1);
+  await app.back();
+  await expect(app.top.getByTestId('purchaseModal')).toHaveCount(0);
+  await app.settle();
+  expect(await app.requests('AddProductToCart')).toHaveLength(0);
+  await press(app, '加入购物车');
+  await press(app, '确定');
+  await expect(app.top.getByText('加入购物车成功')).toBeVisible();
 });
 
 test('a guest logs in to add a favourite, and a slow reload does not undo it', async ({ app }) => {

@@ -72,7 +72,8 @@ export const ProductDetailBottomShoppingModal = ({
   const quantityText = inputNumValue || '1';
   const quantity = Number(quantityText);
 
-  // A slow request outlasts the double-tap guard, and a second tap would buy twice.
+  // A slow request outlasts the double-tap guard, and a second tap would buy twice. The choices are locked
+  // meanwhile, so that the modal shows what is bought.
   const isBusy = purchase.requestIsLoading || isAdding;
 
   const orderOf = (spec: number): Order => ({
@@ -130,6 +131,12 @@ export const ProductDetailBottomShoppingModal = ({
     else purchase.confirm(kind, orderOf(packSize(item, selectedSpecIndex)));
   };
 
+  const onClosed = () => {
+    purchase.cancel();
+    // On phones the field may still have the focus, and be empty.
+    changeQuantity(quantityText);
+  };
+
   const renderFooter = () => {
     if (showsMethods) return <FooterButton text="确定" kind="buynow" onPress={_plusBuyMethodSureBtnClick} />;
     if (!operationType)
@@ -164,9 +171,16 @@ export const ProductDetailBottomShoppingModal = ({
     screen.bottomInset;
 
   return (
-    <ModalBox ref={box} position="bottom" avoidKeyboard style={[styles.sheet, { height }]}>
+    <ModalBox
+      ref={box}
+      position="bottom"
+      avoidKeyboard
+      style={[styles.sheet, { height }]}
+      onClosed={onClosed}
+    >
       <ScrollView
         testID="purchaseModal"
+        pointerEvents={isBusy ? 'box-only' : 'auto'}
         style={styles.fill}
         contentContainerStyle={styles.body}
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { cartTypeNumber } from '@/components/product/cartTypes';
 import { DeviceEvents } from '@/constants/events';
@@ -20,9 +20,19 @@ export const usePurchase = (item: ProductDetailModel, closeModal: () => void) =>
   const dispatch = useDispatch();
   const whileMounted = useWhileMounted();
   const [requestIsLoading, setRequestIsLoading] = useState(false);
+  /** Increment to drop what a running check would start: the customer has closed the modal. */
+  const purchaseId = useRef(0);
 
+  const cancel = () => {
+    purchaseId.current++;
+    setRequestIsLoading(false);
+  };
+  const unlessCancelled = <Args extends unknown[]>(callback: (...args: Args) => void) => {
+    const id = purchaseId.current;
+    return whileMounted((...args: Args) => id === purchaseId.current && callback(...args));
+  };
   const afterCheck = (next: (message?: string) => void) =>
-    whileMounted((message?: unknown) => {
+    unlessCancelled((message?: unknown) => {
       setRequestIsLoading(false);
       next(typeof message === 'string' ? message : undefined);
     });
@@ -84,12 +94,12 @@ export const usePurchase = (item: ProductDetailModel, closeModal: () => void) =>
             title,
             confirmButtonText: '我知道了',
             cancelButtonVisible: false,
-            callbackConfirm: proceed,
+            callbackConfirm: unlessCancelled(proceed),
           }),
         ),
       }),
     );
   };
 
-  return { confirm, buyNow, requestIsLoading };
+  return { confirm, buyNow, cancel, requestIsLoading };
 };
