@@ -37,7 +37,9 @@ test('the cart corrects a typed quantity and says why before it takes it', async
   await field.fill('12');
   await answerDialog(app, '确定');
   await expect(field).toHaveCount(0);
-  expect((await app.requests('addShoppingCart')).map(({ query }) => query.quantity)).toEqual(['12']);
+  expect(await app.requests('addShoppingCart')).toMatchObject([
+    { query: { cartAction: 'UpdateToNum', quantity: '12' } },
+  ]);
 });
 
 test('the filter panel counts a selection, and hands it over only when it is applied', async ({

@@ -80,7 +80,7 @@ test('a pack changes the prices, survives a reload and goes into the cart', asyn
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
   await expect(app.top.getByTestId('cartCount')).toHaveText('5');
   for (const { body } of await app.requests('AddProductToCart'))
-    expect(body).toMatchObject({ type: 0, num: '2', spec: 6 });
+    expect(body).toEqual({ productId: 2001, type: 0, num: '2', isUpdate: false, spec: 6, storeId: 0 });
 
   await app.nextPress();
   await app.top.getByText('购物车', { exact: true }).click();
@@ -173,6 +173,9 @@ test("the warehouse's objection holds a purchase until it is accepted", async ({
   await app.top.getByLabel('购买数量').fill('100');
   await press(app, '确定');
   await expect(app.page.getByText(/保税仓现有/)).toBeVisible();
+  expect(await app.requests('CheckProductStoreHouse')).toMatchObject([
+    { body: { id: 2005, quantity: 100, type: 4 } },
+  ]);
   expect(await app.requests('AddProductToCart')).toHaveLength(0);
   await app.nextPress();
   await app.page.getByText('我知道了').click();

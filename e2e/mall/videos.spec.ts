@@ -106,8 +106,12 @@ test("a guest buys a video's product after a login; adding to the cart reports i
     await button(app, '加入购物车').click();
     await expect(app.page.getByText(toast)).toBeVisible();
   }
-  expect((await app.requests('AddProductToCart'))[1]!.body).toMatchObject({
+  expect((await app.requests('AddProductToCart'))[1]!.body).toEqual({
+    productId: 3004,
     type: 2,
+    num: 1,
+    isUpdate: false,
+    spec: 1,
     cartFromType: 3,
     cartFromTypeId: 'v6',
   });
