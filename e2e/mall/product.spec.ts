@@ -166,6 +166,31 @@ test("an invite code typed on the page buys at its price, within the code's limi
   await expect(app.web.locator('.bottom-bar .price')).toHaveText('1280');
 });
 
+test('only a pack that the order carries is offered and priced', async ({ app }) => {
+  await app.start({ member: true });
+  await serveProduct(app, {
+    Price: 299,
+    SpecPrice: [{ SpecStr: '单支', Specification: 1, Price: 299 }, sixPack],
+    IsShowCDKeyBuy: true,
+    bottomBuyNowBtnConfig: { showAttributeModal: false },
+  });
+  await openProduct(app, 2001);
+  const prices = app.top.getByTestId('prices');
+  await press(app, '6支装');
+  await press(app, '立即购买');
+  expect(await confirmAddress(app)).toContain('productId=2001&quantity=1&cartType=&spec=6');
+  await app.back();
+  await app.topIs('ProductInfo');
+
+  await expect(prices).toContainText('¥1680');
+  await app.top.getByPlaceholder('请输入邀请码').fill('GRAPE888');
+  await expect(prices).toHaveText('¥299');
+  await expect(app.top.getByText('6支装')).toHaveCount(0);
+  await respond(app, '/Product/Check', {});
+  await press(app, '立即购买');
+  expect(await confirmAddress(app)).toMatch(/productId=2001&quantity=1&cartType=&buycode=GRAPE888$/);
+});
+
 test("the warehouse's objection holds a purchase until it is accepted", async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 2005, { productType: 4 });

@@ -21,7 +21,14 @@ import { reportVisit, showPlusGuideIfDue } from './afterProductLoad';
 import { PAGE_CODE_TAG, ProductPageContext, type ProductPageServices } from './ProductPageContext';
 import { ProductView } from './ProductView';
 import { productLoad } from './productLoad';
-import { initialProduct, loadedProduct, type UpdateProduct, withoutEmpty, withPack } from './productModel';
+import {
+  canOrderPacks,
+  initialProduct,
+  loadedProduct,
+  type UpdateProduct,
+  withoutEmpty,
+  withPack,
+} from './productModel';
 import { twiceBuyPage } from './purchase/confirmPages';
 
 const { IDLE, DOING, DONE, FAILED } = StoreStatusCode;
@@ -72,12 +79,16 @@ class ProductInfo extends BasePage<Props, State> {
 
   override render() {
     const { productModel, ...state } = this.state;
+    const hasPacks = canOrderPacks(productModel, state.CDKey);
+    const selectedSpecIndex = hasPacks ? state.selectedSpecIndex : 0;
+    const product = hasPacks ? productModel : { ...productModel, SpecPrice: undefined };
     return (
       <ProductPageContext value={this.services}>
         <ProductView
           {...state}
           params={this.props.params}
-          product={withPack(productModel, state.selectedSpecIndex)}
+          selectedSpecIndex={selectedSpecIndex}
+          product={withPack(product, selectedSpecIndex)}
           onBack={this.onBack}
           onRetry={this.loadFirst}
           reload={this.reload}

@@ -97,7 +97,7 @@ export const ProductView = (props: Props) => {
       toastShowMsg('请先输入邀请码');
       CDKeyInputText.current?.focus();
     } else if (kind === 'buynow' && product.bottomBuyNowBtnConfig?.showAttributeModal === false)
-      modal?._immediateShoppingBtnClick(1);
+      modal?._immediateShoppingBtnClick();
     else modal?._showModalByType(kind);
   };
 

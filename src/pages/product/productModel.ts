@@ -60,6 +60,10 @@ export const withPack = (product: ProductDetailModel, index: number): ProductDet
   return { ...product, Price, IntegrationValue, GetQuanValue, MemberGetQuanValue, isPlusProduct };
 };
 
+/** An order with an invite code is always by the bottle: its address has no field for a pack. */
+export const canOrderPacks = (product: ProductDetailModel, CDKey: string) =>
+  isPointsItem(product) || !(CDKey || product.IsOnlyTwiceCDkeyBuy);
+
 export const isSingleWine = ({ IsWine, IsCombination }: ProductDetailModel) => !!IsWine && !IsCombination;
 export const isFutures = ({ Type }: ProductDetailModel) => Type === ProductTypes.FUTURE;
 export const isCrossBorder = ({ Type }: ProductDetailModel) => Type === ProductTypes.CROSS_BORDER;

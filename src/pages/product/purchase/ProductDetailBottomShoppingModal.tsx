@@ -23,8 +23,8 @@ export interface PurchaseModalHandle {
   _showModalByType(kind: PurchaseKind): void;
   /** Opens it for choosing a quantity, with both purchase buttons. */
   _selectNumBtnClick(): void;
-  /** Buys the current quantity without showing the modal, and without its checks. */
-  _immediateShoppingBtnClick(spec: number): void;
+  /** Buys the current choice without showing the modal, and without the warehouse check. */
+  _immediateShoppingBtnClick(): void;
 }
 
 interface Props {
@@ -76,13 +76,21 @@ export const ProductDetailBottomShoppingModal = ({
   // meanwhile, so that the modal shows what is bought.
   const isBusy = purchase.requestIsLoading || isAdding;
 
-  const orderOf = (spec: number): Order => ({
-    quantity: quantityText,
-    spec,
-    storeId: props.StoreId,
-    buycode: CDKey || undefined,
-    buyPlusType: method?.methodType,
-  });
+  /** Goes on with the current choice, or tells why it can't be bought. */
+  const withOrder = (next: (order: Order) => void) => {
+    keyboard.dismiss();
+    if (isBusy) return;
+    changeQuantity(quantityText);
+    const refusal = confirmRefusal(item, selectedSpecIndex, quantity, hasCode);
+    if (refusal) return toastShowMsg(refusal);
+    next({
+      quantity: quantityText,
+      spec: packSize(item, selectedSpecIndex),
+      storeId: props.StoreId,
+      buycode: CDKey || undefined,
+      buyPlusType: method?.methodType,
+    });
+  };
 
   useImperativeHandle(ref, () => ({
     _showModalByType(kind) {
@@ -95,9 +103,7 @@ export const ProductDetailBottomShoppingModal = ({
       setOperationType(undefined);
       box.current?.open();
     },
-    _immediateShoppingBtnClick: spec => {
-      if (!isBusy) purchase.buyNow(orderOf(spec));
-    },
+    _immediateShoppingBtnClick: () => withOrder(purchase.buyNow),
   }));
 
   const changeQuantity = (text: string) => {
@@ -122,14 +128,7 @@ export const ProductDetailBottomShoppingModal = ({
     plusBuyMethodCheckChange(method ? plusBuyMethodCheckIndex : 0);
   };
 
-  const _sureBtnClick = (kind: PurchaseKind) => {
-    keyboard.dismiss();
-    if (isBusy) return;
-    changeQuantity(quantityText);
-    const refusal = confirmRefusal(item, selectedSpecIndex, quantity, hasCode);
-    if (refusal) toastShowMsg(refusal);
-    else purchase.confirm(kind, orderOf(packSize(item, selectedSpecIndex)));
-  };
+  const _sureBtnClick = (kind: PurchaseKind) => withOrder(order => purchase.confirm(kind, order));
 
   const onClosed = () => {
     purchase.cancel();
