@@ -18,15 +18,16 @@ const future = { futurePrices: [{ startTime: now - 1, endTime: now + 1, price: 7
 
 test.each<[string, Product, string, number, number, number]>([
   ['list price', { saleType: 'pr' }, '香港商城价', 101, 95.95, 7],
+  ['list price with a caption of its own', { saleType: 'pr', priceName: '特价' }, '特价', 101, 95.95, 7],
   ['window of this very moment', vip(now, now), '限时优惠价', 80, 80, 0],
-  ['window to come', vip(now + 1, now + 9), '限时优惠价', 101, 95.95, 7],
-  ['window that is over', vip(now - 9, now - 1), '限时优惠价', 101, 95.95, 7],
+  ['window to come', vip(now + 1, now + 9), '香港商城价', 101, 95.95, 7],
+  ['window that is over', { ...vip(now - 9, now - 1), priceName: '特价' }, '香港商城价', 101, 95.95, 7],
   ['past end without a start', vip(null, now - 1), '限时优惠价', 80, 80, 0],
   ['end of 0', vip(now - 1, 0), '限时优惠价', 80, 80, 0],
   ['app price of 0', { saleType: 'app', appPrice: 0 }, 'APP专享价', 0, 0, 0],
-  ['missing app price', { saleType: 'app', priceName: '特价' }, '特价', 101, 101, 0],
+  ['missing app price', { saleType: 'app' }, '香港商城价', 101, 101, 0],
   ['futures before app', { ...future, saleType: 'app', appPrice: 90 }, '期酒限时价', 70, 70, 0],
-  ['code not accepted yet', { ...future, codeActivite: true, codePrice: 60 }, '邀请码专享价', 101, 95.95, 7],
+  ['code not accepted yet', { ...future, codeActivite: true, codePrice: 60 }, '香港商城价', 101, 95.95, 7],
   ['plus', { saleType: 'plus', activitePrice: 85 }, '香港商城价', 85, 95.95, 7],
   ['plus without its price', { saleType: 'plus', activitePrice: 0 }, '香港商城价', 101, 95.95, 7],
 ])('%s', (_, fields, priceName, listed, ordered, point) => {

@@ -68,6 +68,10 @@ export class SaleProductPriceModel {
   static forList(product: Product) {
     const model = new SaleProductPriceModel(product);
     if (!model.effectiveActivity) model.price = model.realPrice;
+    // The caption of a special price must not stand beside the list price. The server's may name either.
+    if (model.price === model.realPrice)
+      model.priceName =
+        (model.effectiveActivity && product.priceName) || getModelPriceName(ModelActivityType.default);
     model.plusPrice = product.plusPrice ?? 0;
     return model;
   }
