@@ -15,8 +15,14 @@ test.each([
   ],
   ['an ordinary price without a tag', {}, ['- 299']],
   ['a tag of its own', { PriceTitleModel: { Content: '会员价' } }, ['会员价 299']],
+  [
+    'the pack that is bought',
+    { SpecPrice: [{ SpecStr: '6支装', Specification: 6, Price: 1680 }] },
+    ['- 1680'],
+  ],
   ['a hidden price', { NoShowOriginalPrice: true }, []],
   ['a Plus price', plus, ['Plus特惠 259']],
+  ['a Plus price that is not offered', { ...plus, isPlusProduct: false }, ['- 299']],
 ])('price rows: %s', (_, product, rows) =>
   expect(
     priceRows({ Price: 299, ...product }).map(({ tag, amount }) => `${tag?.text ?? '-'} ${amount}`),

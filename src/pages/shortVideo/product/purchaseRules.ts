@@ -49,10 +49,11 @@ export const priceRows = (product: Partial<ProductDetailModel>): PriceRow[] => {
     { Content: product.PlusPriceTitle ?? '', BGColor: CommonStyle.deepBlue_old, Color: ColorInfo.plusText },
     'Plus特惠',
   );
-  if (hasAmount(plus)) return product.isPlusProduct ? [plus] : [];
-  return product.NoShowOriginalPrice
-    ? []
-    : [row(product.Price, product.PriceTitleModel, '价格')].filter(hasAmount);
+  if (product.isPlusProduct && hasAmount(plus)) return [plus];
+  if (product.NoShowOriginalPrice) return [];
+  // One pack of the first size is bought.
+  const price = product.SpecPrice?.[0]?.Price ?? product.Price;
+  return [row(price, product.PriceTitleModel, '价格')].filter(hasAmount);
 };
 
 /** Markup; nothing for a product that can be returned without remarks. */
