@@ -40,7 +40,9 @@ test('a quantity is validated before it goes into the cart', async ({ app }) => 
   await app.rule({ path: ADD, delayMs: 3000, times: 1 });
   await app.press(sheetOf(app).getByText('加入购物车'));
   await app.press(sheetOf(app).getByText('加入购物车'));
+  await sheetOf(app).getByLabel('增加数量').click({ force: true });
   await expect(app.top).toContainText('添加成功');
+  await expect(app.top).toContainText('已选数量18');
   expect(await sent(app, ADD, 'quantity')).toEqual(['18', '18']);
   await expect.poll(badge).toBeGreaterThan(before);
   await expect(sheetOf(app)).toHaveCount(0);

@@ -72,6 +72,8 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const isAdding = useRef(false);
   /** Increment to drop the reply to a running code check: the customer has closed the sheet. */
   const codeCheck = useRef(0);
+  /** Locks the quantity, so that the sheet shows the one that is being bought. */
+  const [isRequesting, setIsRequesting] = useState(false);
   const isSpellOrder = !!data.spellSale && actionType === SpellSale;
 
   useEffect(() => {
@@ -84,6 +86,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const close = () => sheet.current?.close();
   const onClosed = () => {
     codeCheck.current++;
+    setIsRequesting(false);
     if (actionType !== SpellSale) setQuantity(validate().validatedQuantity);
   };
 
@@ -119,12 +122,14 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     const quantity = startStep(ACTIONTYPE_LOGINBACK.addToCart);
     if (!quantity) return;
     isAdding.current = true;
+    setIsRequesting(true);
     showToast('请稍后...', Number.POSITIVE_INFINITY);
     dispatch(
       addProductToCartActionStartCreate({
         params: { quantity, saleProductId: data.id },
         callBack: reply => {
           isAdding.current = false;
+          setIsRequesting(false);
           if (!isSuccess(reply))
             return showToast(`添加失败，${reply?.message || requstFailToastString.requstNetError}`);
           showToast('添加成功');
@@ -156,6 +161,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     isBuying.current = true;
     if (!data.codeActivite || !code) return navigateToEditOrder(quantity);
     const check = ++codeCheck.current;
+    setIsRequesting(true);
     dispatch(
       checkCodeStartCreater({
         productId: data.id,
@@ -163,6 +169,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
         quota: quantity,
         callBack: reply => {
           if (!sheet.current || check !== codeCheck.current) return;
+          setIsRequesting(false);
           if (isSuccess(reply)) return navigateToEditOrder(quantity, code);
           isBuying.current = false;
           showToast(reply.message || requstFailToastString.requstNetError);
@@ -201,7 +208,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
         <Button style={styles.close} label="关闭" onPress={close}>
           <Iconfont name="icon-toclosed" size={18} color={ColorInfo.gray9} />
         </Button>
-        <View style={styles.quantity}>
+        <View style={styles.quantity} pointerEvents={isRequesting ? 'none' : 'auto'}>
           <Text style={styles.label}>数量</Text>
           <QuantityInput
             ref={field}
