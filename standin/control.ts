@@ -1,3 +1,4 @@
+import { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { findProducts } from './mall/catalogue';
@@ -13,6 +14,8 @@ export interface Rule {
   status?: number;
   body?: unknown;
   drop?: boolean;
+  /** The request takes effect first; only its response is late, replaced or cut. */
+  afterHandling?: boolean;
 }
 
 export interface Login {
@@ -38,6 +41,7 @@ const MAX_LOGGED_REQUESTS = 5000;
 export const createControl = (shop: { current: () => Shop; reset: () => void }) => {
   let rules: (Rule & { hits: number })[] = [];
   let requests: LoggedRequest[] = [];
+  const faultyResponses = new WeakMap<FastifyRequest, Rule>();
 
   return {
     /** Logs a request to one of the retailer's hosts and applies the first rule that matches it. */
@@ -53,6 +57,7 @@ export const createControl = (shop: { current: () => Shop; reset: () => void }) 
       );
       if (!rule) return;
       rule.hits++;
+      if (rule.afterHandling) return void faultyResponses.set(request, rule);
       if (rule.delayMs) await sleep(rule.delayMs, undefined, { ref: false });
       if (rule.drop) {
         reply.hijack();
@@ -60,6 +65,16 @@ export const createControl = (shop: { current: () => Shop; reset: () => void }) 
       } else if (rule.status || rule.body !== undefined) {
         return reply.code(rule.status ?? 200).send(rule.body ?? {});
       }
+    },
+
+    /** Applies a rule with `afterHandling`. */
+    async interceptResponse(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
+      const { delayMs, drop, status, body } = faultyResponses.get(request) ?? {};
+      if (delayMs) await sleep(delayMs, undefined, { ref: false });
+      if (drop) return Readable.from(brokenOff());
+      if (!status && body === undefined) return payload;
+      reply.code(status ?? 200);
+      return JSON.stringify(body ?? {});
     },
 
     async routes(app: FastifyInstance) {
@@ -100,6 +115,12 @@ export const createControl = (shop: { current: () => Shop; reset: () => void }) 
     },
   };
 };
+
+/** A response that begins and then breaks off. Without a beginning, browsers send the request again by themselves. */
+async function* brokenOff() {
+  yield ' ';
+  throw new Error('The connection is cut');
+}
 
 /** The host name counts too: another site can point its own name at 127.0.0.1. */
 const isFromThisMachine = ({ ip, headers: { host = '', origin } }: FastifyRequest) =>

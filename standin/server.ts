@@ -38,6 +38,7 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
   app.addHook('preHandler', async (request, reply) => {
     if (request.originalUrl.startsWith('/_host/')) return control.intercept(request, reply);
   });
+  app.addHook('onSend', control.interceptResponse);
 
   app.register(control.routes);
   for (const { host, method, path, handler } of await findRoutes()) {
