@@ -154,6 +154,42 @@ test('an overdue collection is paid in points, by the newest check', async ({ ap
   ]);
 });
 
+test('a collection whose response comes too late is charged once', async ({ app }) => {
+  await openStorage(app);
+  await startCollection(app, 1);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await press(app, '确定提货');
+  await app.top.getByRole('radio', { name: '700积分' }).click();
+  await app.rule({ path: 'deliverySubmitByPoint', delayMs: 6500 });
+  await press(app, '确定');
+  await expect(app.page.getByTestId('page:DepositOrderDeliverySubmitPage')).toHaveCount(0, {
+    timeout: 15_000,
+  });
+  expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
+  await app.press(app.top.getByText(/^寄存单号：/).nth(1));
+  await expect(app.top).toContainText('提货2瓶，已完成');
+});
+
+test('while a lost collection can’t be looked up, it is not sent again', async ({ app, page }) => {
+  await openStorage(app);
+  await startCollection(app, 1);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await app.rule({ path: 'deliverySubmitByPrice', drop: true, afterHandling: true });
+  await app.rule({ path: 'getDepositInfoById', status: 500, times: 3 });
+  const submit = async () => {
+    await press(app, '确定提货');
+    await press(app, '确定');
+  };
+  for (const _ of [1, 2]) {
+    await submit();
+    await expect(page.getByText('请先到该寄存单的“提货记录”查看')).toBeVisible();
+    await answerDialog(app, '确定');
+  }
+  await submit();
+  await expect(app.top).toContainText('订单金额HK$ 70');
+  expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
+});
+
 test('an unpaid collection blocks the next one until it is cancelled', async ({ app, page }) => {
   await leaveFeeUnpaid(app);
   await press(app, '去提货', 1);

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { isOutcomeUnknown } from '@/store/api/httpClient';
 import { safeCall } from '@/store/kit/request';
 import type { CabinetApiResponse, CabinetReply } from './createCabinetClient';
 import type { CabinetStart, WithBody, WithCode, WithText } from './phaseActions';
@@ -15,6 +16,8 @@ export interface Failure {
   body?: CabinetApiResponse;
   /** The body, when it came with an HTTP success. */
   refusal?: CabinetApiResponse;
+  /** No usable response came, so the server may have done it all the same. */
+  isUnknown?: boolean;
 }
 
 export type Outcome<Data> = { ok: true; data: Data; body: CabinetApiResponse<Data> } | Failure;
@@ -45,7 +48,7 @@ export function* cabinetRequest<Data>(
     const { reply } = yield* race({ reply: call(send), logout: take('account_init_LoginStateFlase') });
     const body = reply?.data ?? undefined;
     if (reply?.ok && body?.resultState) return { ok: true, data: body.resultData ?? undefined, body };
-    return failureOf(body, reply?.ok, textField);
+    return { ...failureOf(body, reply?.ok, textField), isUnknown: reply && isOutcomeUnknown(reply) };
   } catch (error) {
     console.error(error);
     return failureOf();
@@ -67,7 +70,10 @@ export function* cabinetData<Data>(
 
 export const withText = ({ message }: Failure): WithText => [message];
 export const withCode = ({ message, code }: Failure): WithCode => [message, code];
-export const withBody = ({ message, body }: Failure): WithBody => (body ? [message, body] : [message]);
+export const withBody = ({ message, body, isUnknown }: Failure): WithBody => {
+  if (isUnknown) return [message, body, isUnknown];
+  return body ? [message, body] : [message];
+};
 
 interface Phases<Data> {
   requesting: () => Action;

@@ -3,7 +3,7 @@ import type { CabinetApiResponse } from './createCabinetClient';
 /** What an error callback gets. */
 export type WithText = [message: string];
 export type WithCode = [message: string, code: number];
-export type WithBody = [message: string, body?: CabinetApiResponse];
+export type WithBody = [message: string, body?: CabinetApiResponse, isUnknown?: boolean];
 
 /** A start action with positional callbacks. */
 export type CabinetStart<Params, Data, Failure extends unknown[] = WithText> = {

@@ -7,8 +7,10 @@ import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
+import { requstCode } from '@/constants/hkReplies';
 import { keyboard } from '@/platform/keyboard';
 import type { HKApiResponse } from '@/store/api/records';
+import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { ColorInfo } from '@/theme/hkColors';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -21,10 +23,11 @@ import {
   getCanSelfGetTimeActionStartCreate,
 } from '../../store/deposit/actions';
 import type { DeliveryCheckResult, SelfGetDay } from '../../store/deposit/types';
-import { filled, isSuccess } from '../../store/kit/replies';
-import type { HKDepositPayState } from '../../store/order/types';
+import { filled, isSuccess, mayHaveHappened } from '../../store/kit/replies';
+import { orderInfoDataActionStartCreate } from '../../store/order/actions';
+import type { HKDepositPayState, HKOrder } from '../../store/order/types';
 import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
-import { RETRY_LATER, showToast, textOr } from '../../utils/notices';
+import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
 import { DeliverySection } from '../delivery/DeliverySection';
 import {
   allowedType,
@@ -43,6 +46,7 @@ import {
   confirmationText,
   type FeeChoice,
   feeChoices,
+  newBillOf,
   type StoredWine,
   storedWinesOf,
 } from './collection';
@@ -54,6 +58,7 @@ const connector = connect(selectDeliveryData, {
   checkDeliveryProductStart: checkDeliveryProductActionStartCreate,
   deliverySubmitActionStart: deliverySubmitActionStartCreate,
   getCanSelfGetTimeActionStart: getCanSelfGetTimeActionStartCreate,
+  orderInfoDataActionStart: orderInfoDataActionStartCreate,
 });
 
 type Props = HKPageProps<'DepositOrderDeliverySubmitPage'> & ConnectedProps<typeof connector>;
@@ -72,10 +77,25 @@ interface State {
   operateSuccess: boolean;
 }
 
+type Params = Parameters<Props['deliverySubmitActionStart']>[0];
+
+interface Submitted {
+  params: Params;
+  reply: HKApiResponse<HKDepositPayState>;
+}
+
+/** Outlives the page, which the customer may leave and open again after a lost response. */
+const submitDelivery = submitOnce<Submitted>();
+
 /** Takes wine out of storage, or chooses the delivery of orders that wait for it. */
 class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> {
   private readonly model = this.props.params.model ?? {};
   private readonly isConfirmation = !!this.model.toConfirm;
+  /** What a submission changes. */
+  private readonly record = {
+    orderId: (this.isConfirmation ? this.model.orderId : this.model.depositId) ?? '',
+    isStorageOrder: !this.isConfirmation,
+  };
   private readonly loadingModal = createRef<LoadingModal>();
   private checkId = 0;
 
@@ -298,30 +318,30 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
 
   private collect = (deliverySubmitType: FeeChoice | 'Free') => {
     const { checked, wines, selfGetTimeStr } = this.state;
-    const depositFee = deliverySubmitType === 'Price' ? checked.deliveryPrice : 0;
-    const params = {
+    this.submit({
       ...collectionParams(this.delivery(), selfGetTimeStr),
       deliverySubmitType,
       depositId: this.model.depositId,
       deliveryProductVos: chosenProducts(wines),
-      depositFee,
+      depositFee: deliverySubmitType === 'Price' ? checked.deliveryPrice : 0,
       depositPoint: deliverySubmitType === 'Point' ? checked.deliveryPoint : 0,
-    };
-    this.submit(params, '提货失败', ({ object, message }) => {
-      if (deliverySubmitType !== 'Free') eventBus.emit(events.ReloadUserShoppingAccounts);
-      eventBus.emit(events.ReloadOrderListAndInfo, {
-        coupon: (object?.isSendDeliveryCoupon && object.coupon) || undefined,
-      });
-      eventBus.emit(events.changeUserInfoSuccess);
-      if (deliverySubmitType !== 'Price') return void goBackOrLeave(this.props);
-      this.props.navigation.replace('PaymentNavigator', {
-        initialRouteName: 'Payment',
-        initialRouteParams: {
-          orderInfo: { isDepositOrderPay: true, factPrice: depositFee, encryptSeriaNumber: message },
-        },
-      });
     });
   };
+
+  private onCollected({ params: { deliverySubmitType, depositFee }, reply: { object, message } }: Submitted) {
+    if (deliverySubmitType !== 'Free') eventBus.emit(events.ReloadUserShoppingAccounts);
+    eventBus.emit(events.ReloadOrderListAndInfo, {
+      coupon: (object?.isSendDeliveryCoupon && object.coupon) || undefined,
+    });
+    eventBus.emit(events.changeUserInfoSuccess);
+    if (deliverySubmitType !== 'Price') return void goBackOrLeave(this.props);
+    this.props.navigation.replace('PaymentNavigator', {
+      initialRouteName: 'Payment',
+      initialRouteParams: {
+        orderInfo: { isDepositOrderPay: true, factPrice: depositFee, encryptSeriaNumber: message },
+      },
+    });
+  }
 
   private onConfirmOrderSubmit = () => {
     keyboard.dismiss();
@@ -331,49 +351,70 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     if (problem) return showToast(problem);
     if (isStorage && !this.state.confirmRules) return showToast('请先勾选同意售后保管服务协议');
     const params = { ...confirmationParams(delivery), orderNo: this.model.seriaNumber };
-    this.submit({ ...params, deliverySubmitType: 'ConfirmOrder' }, '确认失败', () => {
-      eventBus.emit(events.ReloadUserShoppingAccounts);
-      eventBus.emit(events.changeUserInfoSuccess);
-      NoticeUtil.showDialog({
-        tipTitle: '订单确认成功',
-        title: confirmationText(delivery.deliveryType),
-        titleCenter: true,
-        cancelButtonVisible: false,
-        backdropPressToClose: false,
-        backButtonClose: false,
-        callbackConfirm: () => {
-          goBackOrLeave(this.props);
-          eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack: true });
-        },
-      });
-    });
+    this.submit({ ...params, deliverySubmitType: 'ConfirmOrder' });
   };
 
-  private submit(
-    params: Parameters<Props['deliverySubmitActionStart']>[0],
-    failureText: string,
-    onSuccess: (reply: HKApiResponse<HKDepositPayState>) => void,
-  ) {
+  private onConfirmed({ params }: Submitted) {
+    eventBus.emit(events.ReloadUserShoppingAccounts);
+    eventBus.emit(events.changeUserInfoSuccess);
+    NoticeUtil.showDialog({
+      tipTitle: '订单确认成功',
+      title: confirmationText(params.deliveryType),
+      titleCenter: true,
+      cancelButtonVisible: false,
+      backdropPressToClose: false,
+      backButtonClose: false,
+      callbackConfirm: () => {
+        goBackOrLeave(this.props);
+        eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack: true });
+      },
+    });
+  }
+
+  private async submit(params: Params) {
     if (this.state.onDeliverySubmiting) return;
-    const finish = (operateSuccess: boolean) => {
-      this.setState({ onDeliverySubmiting: false, operateSuccess });
-      this.loadingModal.current?.close();
-    };
     this.setState({ onDeliverySubmiting: true, dialog: undefined });
     this.loadingModal.current?.open('提交中...');
-    this.props.deliverySubmitActionStart({
-      ...params,
-      successCallBack: reply => {
-        // The record that the customer has gone back to is outdated all the same.
-        if (!this.mounted) return eventBus.emit(events.ReloadOrderListAndInfo);
-        finish(true);
-        onSuccess(reply);
-      },
-      errorCallBack: this.whileMounted(({ errorMsg }) => {
-        finish(false);
-        showToast(textOr(errorMsg, failureText));
-      }),
+    // With the earlier collections in view, another one isn't a repetition.
+    const target = JSON.stringify([this.record, this.model.deliveryBills?.length]);
+    const { result, error, isUnknown } = await submitDelivery(target, {
+      send: () => this.send(params),
+      find: () => this.find(params),
+      place: this.isConfirmation ? '订单列表的“待确认”' : '该寄存单的“提货记录”',
     });
+    // The page that the customer goes back to shows an outdated record.
+    if (isUnknown || (result && !this.mounted)) eventBus.emit(events.ReloadOrderListAndInfo);
+    if (!this.mounted) return;
+    this.setState({ onDeliverySubmiting: false, operateSuccess: !!result });
+    this.loadingModal.current?.close();
+    if (isUnknown) showAlert(error);
+    else if (!result) showToast(textOr(error, this.isConfirmation ? '确认失败' : '提货失败'));
+    else if (this.isConfirmation) this.onConfirmed(result);
+    else this.onCollected(result);
+  }
+
+  private send = (params: Params) =>
+    new Promise<Outcome<Submitted>>(resolve =>
+      this.props.deliverySubmitActionStart({
+        ...params,
+        successCallBack: reply => resolve({ result: { params, reply } }),
+        errorCallBack: failure => resolve({ error: failure.errorMsg, isUnknown: mayHaveHappened(failure) }),
+      }),
+    );
+
+  private async find(params: Params): Promise<Submitted | undefined> {
+    const record = await new Promise<HKOrder>((resolve, reject) =>
+      this.props.orderInfoDataActionStart({
+        ...this.record,
+        successCallBack: order => (order.orderId ? resolve(order) : reject()),
+        errorCallBack: reject,
+      }),
+    );
+    const { success: code } = requstCode;
+    // Several orders are confirmed together or not at all.
+    if (this.isConfirmation) return record.toConfirm ? undefined : { params, reply: { code } };
+    const bill = newBillOf(params.deliveryProductVos ?? [], record, this.model);
+    return bill && { params, reply: { code, message: bill.encryptDeliveryNo ?? '' } };
   }
 }
 

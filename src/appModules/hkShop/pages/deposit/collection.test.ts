@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { feeChoices, feeMessage } from './collection';
+import { feeChoices, feeMessage, newBillOf } from './collection';
 
 test.each([
   [{ deliveryPrice: 0, deliveryPoint: 20 }, ['Point'], '需扣减20积分。'],
@@ -7,4 +7,26 @@ test.each([
 ])('a fee of %j', (fee, choices, ending) => {
   expect(feeChoices(fee)).toEqual(choices);
   expect(feeMessage(fee)).toBe(`此订单酒款已超出免费储存期限，${ending}`);
+});
+
+test('a lost submission is found by a new collection of the same wines', () => {
+  const bill = (deliveryId: number, ...wines: [saleProductId: number, deliveryQuantity: number][]) => ({
+    deliveryId,
+    deliveryBillProducts: wines.map(([saleProductId, deliveryQuantity]) => ({
+      saleProductId,
+      deliveryQuantity,
+    })),
+  });
+  const products = [
+    { saleProductId: 1, num: 2 },
+    { saleProductId: 2, num: 1 },
+  ];
+  const before = { deliveryBills: [bill(7, [1, 2], [2, 1])] };
+  const found = (...added: ReturnType<typeof bill>[]) =>
+    newBillOf(products, { deliveryBills: [...added, ...before.deliveryBills] }, before)?.deliveryId;
+  expect([found(), found(bill(8, [1, 2])), found(bill(9, [2, 1], [1, 2]))]).toEqual([
+    undefined,
+    undefined,
+    9,
+  ]);
 });

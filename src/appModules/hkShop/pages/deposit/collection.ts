@@ -6,8 +6,8 @@ import type {
   DeliveryProduct,
 } from '../../store/deposit/types';
 import { filled } from '../../store/kit/replies';
-import type { HKOrder, HKOrderProduct } from '../../store/order/types';
-import { type Delivery, type DeliveryType, needsAddress } from '../delivery/deliveryRules';
+import type { HKDeliveryBill, HKOrder, HKOrderProduct } from '../../store/order/types';
+import { type Delivery, needsAddress } from '../delivery/deliveryRules';
 
 export interface StoredWine extends HKOrderProduct {
   isChecked: boolean;
@@ -65,9 +65,31 @@ export const confirmationParams = ({
     ? { deliveryType, addressId: selectedAddress?.id, realName: null, mobile: null }
     : { deliveryType, addressId: null, realName: fullName, mobile };
 
-export const confirmationText = (type: DeliveryType) => {
+export const confirmationText = (type: ConfirmOrderParams['deliveryType']) => {
   if (type === 'zt') return `您好，请您前往仓库自提。(地址：${SelfGetAddressName.pickUpPoint})`;
   return type === 'st' ? '您好，订单已经转入寄存服务。' : '我们将尽快为您发货，欢迎您继续购物。';
+};
+
+const contentOf = (products: DeliveryProduct[]) =>
+  products
+    .map(({ saleProductId, num }) => `${saleProductId}:${num}`)
+    .sort()
+    .join();
+
+/** The collection of these wines that `record` has and `before`, the same record read earlier, hasn't. */
+export const newBillOf = (
+  products: DeliveryProduct[],
+  record: HKOrder,
+  before: HKOrder,
+): HKDeliveryBill | undefined => {
+  const known = (before.deliveryBills ?? []).map(bill => bill.deliveryId);
+  return record.deliveryBills?.find(({ deliveryId, deliveryBillProducts }) => {
+    const lines = (deliveryBillProducts ?? []).map(({ saleProductId, deliveryQuantity }) => ({
+      saleProductId,
+      num: deliveryQuantity ?? 0,
+    }));
+    return !known.includes(deliveryId) && contentOf(lines) === contentOf(products);
+  });
 };
 
 export type FeeChoice = 'Price' | 'Point';

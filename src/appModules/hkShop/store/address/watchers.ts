@@ -9,6 +9,7 @@ import {
   needsNoRefusal,
   netError,
   toCallBack,
+  withOutcome,
 } from '../kit/flow';
 import * as actions from './actions';
 
@@ -30,8 +31,12 @@ export const addressWatchers = [
   flow(actions.addNewUserAddressActionStartCreate, ({ params }) => hkAPI.addNewUserAddress(params.params), {
     ...editing,
     test: reply => needsBody(reply) ?? needsNoRefusal(reply),
-    report: ({ params }, { body, error }) =>
-      params.callBack?.(error === undefined ? { code, data: body } : { code: requstCode.fail, data: error }),
+    report: ({ params }, outcome) =>
+      params.callBack?.(
+        outcome.error === undefined
+          ? { code, data: outcome.body }
+          : withOutcome({ code: requstCode.fail, data: outcome.error }, outcome),
+      ),
   }),
   flow(actions.editUserAddressActionStartCreate, ({ params }) => hkAPI.editUserAddress(params.params), {
     ...editing,

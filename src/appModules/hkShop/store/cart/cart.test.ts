@@ -47,11 +47,15 @@ test('ticks and total survive a reload that brings a new row', async () => {
   expect(cart().cartModel.productList.map(row => row.isChecked)).toEqual([false, true, true, true]);
 });
 
-test('a quantity that is refused or gets no response is reported as failed', async () => {
+test('a quantity that is refused has failed, and one without a response may have been set', async () => {
   const update = () => call(updateProductQuantityStart, { params: { saleProductId: 8017, quantity: 4 } });
   expect(await update()).toEqual({ code: 10002, message: '仅剩2瓶' });
   await shop.fault({ path: 'addShoppingCart', drop: true });
-  expect(await update()).toEqual({ code: 100002, message: '网络请求出错,请重试' });
+  expect(await update()).toEqual({
+    code: 100002,
+    message: '网络请求出错,请重试',
+    isOutcomeUnknown: true,
+  });
 });
 
 test.each([

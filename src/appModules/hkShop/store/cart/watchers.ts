@@ -11,6 +11,7 @@ import {
   netError,
   type Outcome,
   toCallbackPair,
+  withOutcome,
 } from '../kit/flow';
 import * as actions from './actions';
 
@@ -36,8 +37,11 @@ const changing = {
   test: needsSuccess,
   report: (
     { params }: { params: WithCallBack<HKApiResponse<number>> },
-    { body, error }: Outcome<HKApiResponse<number>>,
-  ) => params.callBack?.(body?.code ? body : netError(error ?? '')),
+    outcome: Outcome<HKApiResponse<number>>,
+  ) =>
+    params.callBack?.(
+      outcome.body?.code ? outcome.body : withOutcome(netError(outcome.error ?? ''), outcome),
+    ),
 };
 
 export const cartWatchers = [

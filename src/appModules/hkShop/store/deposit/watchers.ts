@@ -1,5 +1,14 @@
 import { hkAPI } from '../api/hkAPI';
-import { flow, mapBody, messageOf, needsBody, needsObject, needsSuccess, type Outcome } from '../kit/flow';
+import {
+  flow,
+  mapBody,
+  messageOf,
+  needsBody,
+  needsObject,
+  needsSuccess,
+  type Outcome,
+  withOutcome,
+} from '../kit/flow';
 import * as actions from './actions';
 
 const report = <Body>(
@@ -8,7 +17,7 @@ const report = <Body>(
 ) =>
   outcome.error === undefined
     ? params.successCallBack?.(outcome.body)
-    : params.errorCallBack?.({ errorMsg: outcome.error });
+    : params.errorCallBack?.(withOutcome({ errorMsg: outcome.error }, outcome));
 
 const submits = {
   Price: hkAPI.deliverySubmitByPrice,

@@ -13,7 +13,8 @@ const { requstNetError } = requstFailToastString;
 type StartAction = { type: string; subApp: 'hkShop'; params: unknown };
 
 export type Outcome<Body> =
-  { body: Body; error?: undefined } | { body?: Body; error: string; isUnknown?: boolean };
+  | { body: Body; error?: undefined; isUnknown?: undefined }
+  | { body?: Body; error: string; isUnknown?: boolean };
 
 interface FlowOptions<Start, Body> {
   /** The client with which the login subject is refreshed first. */
@@ -130,14 +131,18 @@ export const netError = (message: string) => ({ code: requstCode.netError as num
 export const failed = (message: string) => ({ code: requstCode.fail as number, message });
 export const notDone = (errorMsg: string) => ({ operator: false, errorMsg });
 
-/** Gives `callBack` the body, or the family's failure object. `mayHaveHappened` reads what is added to that. */
+/** Adds to a failure object what `mayHaveHappened` reads. */
+export const withOutcome = <Failure extends object>(
+  failure: Failure,
+  { isUnknown }: { isUnknown?: boolean },
+) => (isUnknown ? { ...failure, ...unknownOutcome } : failure);
+
+/** Gives `callBack` the body, or the family's failure object. */
 export const toCallBack =
-  <Failure>(failure: (message: string) => Failure) =>
+  <Failure extends object>(failure: (message: string) => Failure) =>
   <Body>({ params }: { params?: WithCallBack<NoInfer<Body | Failure>> }, outcome: Outcome<Body>) =>
     params?.callBack?.(
-      outcome.error === undefined
-        ? outcome.body
-        : { ...failure(outcome.error), ...(outcome.isUnknown && unknownOutcome) },
+      outcome.error === undefined ? outcome.body : withOutcome(failure(outcome.error), outcome),
     );
 
 export const toCallbackPair = <Body>(start: CallbackPair<NoInfer<Body>>, outcome: Outcome<Body>) =>
@@ -147,4 +152,7 @@ export const toCallbackPair = <Body>(start: CallbackPair<NoInfer<Body>>, outcome
 export const mapBody = <Body, Result>(
   outcome: Outcome<Body>,
   map: (body: Body) => Result,
-): Outcome<Result> => (outcome.error === undefined ? { body: map(outcome.body) } : { error: outcome.error });
+): Outcome<Result> =>
+  outcome.error === undefined
+    ? { body: map(outcome.body) }
+    : { error: outcome.error, isUnknown: outcome.isUnknown };

@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type Outcome, submitOnce } from './submitOnce';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const lost = { error: '网络请求出错,请重试', isUnknown: true };
+const unreadable = { error: expect.stringContaining('请先到订单列表查看'), isUnknown: true };
+
+/** Submits to one target; each read takes the next of `found`, where `null` stands for a failed one. */
+const submitter = (...found: (string | undefined | null)[]) => {
+  const submit = submitOnce<string>();
+  const send = vi.fn<() => Promise<Outcome<string>>>();
+  const find = async () => {
+    const result = found.shift();
+    if (result === null) throw new Error('no network');
+    return result;
+  };
+  return {
+    send,
+    async submit(outcome: Outcome<string>) {
+      send.mockResolvedValue(outcome);
+      const [result] = await Promise.all([
+        submit('cabinet 7', { send, find, place: '订单列表' }),
+        vi.advanceTimersByTimeAsync(5000),
+      ]);
+      return result;
+    },
+  };
+};
+
+test.each([
+  ['a success', [], { result: 'new' }, { result: 'new' }],
+  ['a refusal', [], { error: '库存不足' }, { error: '库存不足' }],
+  ['a lost success', ['found'], lost, { result: 'found' }],
+  ['a success that comes after the time-out', [undefined, 'found'], lost, { result: 'found' }],
+  ['a request that was never carried out', [undefined, undefined], lost, { error: lost.error }],
+  ['an outcome that can’t be read', [undefined, null], lost, unreadable],
+])('%s', async (_, found, outcome, expected) =>
+  expect(await submitter(...found).submit(outcome)).toEqual(expected),
+);
+
+test('a second submission waits until the first one is certain', async () => {
+  const { send, submit } = submitter(null, null, null, 'found');
+  expect(await submit(lost)).toEqual(unreadable);
+  expect(await submit({ result: 'twice' })).toEqual(unreadable);
+  expect(await submit({ result: 'twice' })).toEqual({ result: 'found' });
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(await submit({ result: 'another' })).toEqual({ result: 'another' });
+});
