@@ -25,7 +25,8 @@ import { shoppingCartActions } from '../../store/cart/actions';
 import type { HKCartModel } from '../../store/cart/HKCartModel';
 import { cartSlots } from '../../store/cart/reducer';
 import type { HKCartRow } from '../../store/cart/types';
-import { isSuccess } from '../../store/kit/replies';
+import { callFlow } from '../../store/kit/callFlow';
+import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
 import { updateShoppingCartNum } from '../../store/orderNumGroup/actions';
 import { showAlert, textOr } from '../../utils/notices';
 import { CartRow } from './CartRow';
@@ -38,7 +39,7 @@ interface OwnProps {
   isEdit: boolean;
   isNoticeAgreed: boolean;
   navigation: HKNavigation;
-  onRefresh: (type: CartType, onEnd?: () => void) => void;
+  onRefresh: (type: CartType, onEnd?: (failure?: string) => void) => void;
   onEditChange: (type: CartType, isEdit: boolean) => void;
 }
 
@@ -46,6 +47,8 @@ const selectCart = (state: RootState, { type }: OwnProps) =>
   state.hkRootStore.shoppingCartStore[cartSlots[type]];
 
 const connector = connect(selectCart, { ...shoppingCartActions, updateShoppingCartNum });
+
+const QUANTITY_UNKNOWN = '没有收到服务器的回应，商品数量可能已经改变，请下拉刷新购物车后核对';
 
 const emptyTitles = { SPOT: '现货购物车是空的', OVERSEA: '波尔多直购物车是空的', FUTURE: '期酒购物车是空的' };
 
@@ -57,6 +60,8 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
   private editedProductId = 0;
   /** The newest quantity request of each product. */
   private readonly newestChanges = new Map<number, object>();
+  /** A quantity request had no response. The server may still carry it out, and it prices its own cart. */
+  private isUncertain = false;
 
   override render() {
     const { type, cartModel, loadDataStateCode, onRefresh } = this.props;
@@ -156,6 +161,9 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
   /** Callbacks run before the props have caught up with the store. */
   private currentModel = () => selectCart(currentStore().getState(), this.props).cartModel;
 
+  private quantityOf = (saleProductId: number) =>
+    this.currentModel().productList.find(row => row.saleProductId === saleProductId)?.quantity;
+
   private changeModel(change: (model: HKCartModel) => void) {
     const cartModel = this.currentModel().clone();
     change(cartModel);
@@ -175,27 +183,33 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
     this.quantityDialog.current?.open({ ...row, inputQuantity: Number(row.inputQuantity) || 0 }, index);
   }
 
-  private onQuantityUpdate(quantity: number, saleProductId: number) {
+  private async onQuantityUpdate(quantity: number, saleProductId: number) {
     const params = { saleProductId, quantity };
     this.newestChanges.set(saleProductId, params);
     this.countChanges(1);
     this.changeRow(saleProductId, () => ({ inputQuantity: quantity }));
-    this.props.updateProductQuantityStart({
-      params,
-      callBack: reply => {
-        this.countChanges(-1);
-        // Only the server knows which of two overlapping changes it applied last.
-        if (this.newestChanges.get(saleProductId) !== params) return this.props.onRefresh(this.props.type);
-        if (isSuccess(reply)) {
-          this.changeRow(saleProductId, () => ({ quantity, inputQuantity: quantity }));
-          this.props.updateShoppingCartNum({ shoppingCartNum: reply.object ?? 0 });
-        } else {
-          this.changeRow(saleProductId, row => ({ inputQuantity: row.quantity }));
-          showAlert(textOr(reply.message, '修改数量失败'));
-        }
-      },
-    });
+    const reply = await callFlow(shoppingCartActions.updateProductQuantityStart, { params });
+    const isLost = mayHaveHappened(reply);
+    if (isLost) this.isUncertain = true;
+    // Only the server knows whether it has carried out a lost change, and which of two overlapping ones came last.
+    const isOvertaken = this.newestChanges.get(saleProductId) !== params;
+    const isRead = (isLost || isOvertaken) && (await this.reload());
+    this.countChanges(-1);
+    if (isOvertaken) return;
+    if (isSuccess(reply)) {
+      this.changeRow(saleProductId, () => ({ quantity, inputQuantity: quantity }));
+      this.props.updateShoppingCartNum({ shoppingCartNum: reply.object ?? 0 });
+    } else if (isRead && this.quantityOf(saleProductId) === quantity)
+      eventBus.emit(events.ReloadUserShoppingAccounts);
+    else {
+      this.changeRow(saleProductId, row => ({ inputQuantity: row.quantity }));
+      showAlert(isLost && !isRead ? QUANTITY_UNKNOWN : textOr(reply.message, '修改数量失败'));
+    }
   }
+
+  /** Resolves whether the cart on screen is the server's. */
+  private reload = () =>
+    new Promise<boolean>(resolve => this.props.onRefresh(this.props.type, failure => resolve(!failure)));
 
   private countChanges(step: number) {
     this.setState(({ openChanges }: Cart['state']) => ({ openChanges: openChanges + step }));
@@ -227,12 +241,21 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
     eventBus.emit(events.ReloadUserShoppingAccounts);
   };
 
-  private toEditOrder = () => {
+  private toEditOrder = async () => {
     const { type, isNoticeAgreed, navigation } = this.props;
     if (type !== SaleProductType.SPOT && !isNoticeAgreed) return toast('请阅读并同意购买协议');
+    const model = editOrderModelOf(this.currentModel());
+    if (this.isUncertain) {
+      this.countChanges(1);
+      this.isUncertain = !(await this.reload());
+      this.countChanges(-1);
+      if (this.isUncertain) return toast('网络请求出错，暂时无法核对购物车，请重试');
+      if (JSON.stringify(editOrderModelOf(this.currentModel())) !== JSON.stringify(model))
+        return toast('购物车有更新，请核对数量后再购买');
+    }
     navigation.navigate('PaymentNavigator', {
       initialRouteName: 'EditOrder',
-      initialRouteParams: { model: editOrderModelOf(this.currentModel()), type: 'ADD_ORDER' },
+      initialRouteParams: { model, type: 'ADD_ORDER' },
     });
   };
 }

@@ -168,7 +168,8 @@ class HKCartIndex extends AndroidBackComponent<Props, State> {
     if (isHKLoggedIn() && !this.loaded.has(type)) this.getCartData(type);
   };
 
-  private getCartData = (type: CartType, onEnd?: () => void) =>
+  /** `onEnd` gets the message of a failure. */
+  private getCartData = (type: CartType, onEnd?: (failure?: string) => void) =>
     void this.props.getCartDataStart({
       type,
       isPage: false,
