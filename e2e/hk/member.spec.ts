@@ -182,6 +182,8 @@ test('an address is added, edited, made the default; another is deleted', async 
   await tap(app, '保存收货地址');
   await shown(app, '手机号码有误');
   await field(app, '手机号码').fill('6987 6543');
+  // Its response is lost, which mustn't make the customer add it again.
+  await app.rule({ path: 'address/create', drop: true, afterHandling: true });
   await tap(app, '保存收货地址');
 
   const cards = app.top.getByTestId('address');

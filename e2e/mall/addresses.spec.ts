@@ -43,6 +43,8 @@ test('a new member adds an address and orders', async ({ app }) => {
   await app.start({ member: '13800138003' });
   await openOrder(app);
   await app.web.locator('button.address').click();
+  // Its response is lost, which mustn't make the member add it again.
+  await app.rule({ path: 'AddNewAddress', drop: true, afterHandling: true });
   await fillForm(app, ['浙江省', '杭州市', '西湖区']);
   await app.topIs('WebViewPage');
   await expect(app.web.getByText('浙江省杭州市西湖区松山路 8 号')).toBeVisible();

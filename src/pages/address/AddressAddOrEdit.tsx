@@ -10,8 +10,12 @@ import { TextButton } from '@/components/ui/TextButton';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { keyboard } from '@/platform/keyboard';
 import { addressActions } from '@/store/address/actions';
-import { FAST_DELIVERY_ADDRESS } from '@/store/address/records';
+import { type AddressForm, FAST_DELIVERY_ADDRESS } from '@/store/address/records';
+import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Id } from '@/store/api/params';
+import { requestStart } from '@/store/apiRequest/actions';
+import { promisedRequest } from '@/store/apiRequest/promisedRequest';
+import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { AddressPickerModal } from './AddressPickerModal';
@@ -21,6 +25,20 @@ import { addressProblem } from './addressProblem';
 const AUTO_FOCUS_MS = 500;
 
 type Props = RootPageProps<'AddressAddOrEdit'> & typeof addressActions;
+
+const submitAddress = submitOnce<Id>();
+
+/** The id under which the server already has this address. */
+const findAddress = async ({ AddressType, ...form }: AddressForm) => {
+  const { List } = await promisedRequest(requestStart)(mainlandShopApi.getMyAddressList, { AddressType });
+  return List?.find(
+    ({ ReceiptName, MobileNumber, DistrictId, StreetAddress }) =>
+      ReceiptName === form.receiptName &&
+      MobileNumber === form.mobileNumber &&
+      String(DistrictId) === String(form.districtId) &&
+      StreetAddress === form.streetAddress,
+  )?.Id;
+};
 
 class AddressAddOrEdit extends BasePage<Props> {
   private readonly address = this.props.params.address;
@@ -150,7 +168,7 @@ class AddressAddOrEdit extends BasePage<Props> {
     if (!this.state.streetAddress) this.inputs.streetAddress.current?.focus();
   };
 
-  private save = () => {
+  private save = async () => {
     const { receiptName, mobileNumber, districtId, streetAddress, showLoading } = this.state;
     if (showLoading) return;
     const form = { receiptName, mobileNumber, districtId, streetAddress: streetAddress.trim() };
@@ -163,26 +181,47 @@ class AddressAddOrEdit extends BasePage<Props> {
     }
     keyboard.dismiss();
     this.setState({ showLoading: true });
-    this.props.saveAddress_requestStart({
-      type: this.type,
-      address: { ...form, Id: this.address?.Id ?? 0, AddressType: this.props.params.addressType ?? '' },
-      callBackSuccessFn: this.onSaved,
-    });
+    const address = {
+      ...form,
+      Id: this.address?.Id ?? 0,
+      AddressType: this.props.params.addressType ?? '',
+    };
+    const send = () => this.send(address);
+    this.onSaved(
+      this.address
+        ? await send()
+        : await submitAddress(JSON.stringify(address), {
+            send,
+            find: () => findAddress(address),
+            place: '收货地址列表',
+          }),
+    );
   };
 
-  private onSaved = (isDone: boolean, addressId: Id) => {
+  private send = (address: AddressForm) =>
+    new Promise<Outcome<Id>>(resolve =>
+      this.props.saveAddress_requestStart({
+        type: this.type,
+        address,
+        callBackSuccessFn: (isDone, addressId, isUnknown) =>
+          resolve(isDone ? { result: addressId } : { error: '地址保存失败', isUnknown }),
+      }),
+    );
+
+  private onSaved({ result: addressId, error, isUnknown }: Outcome<Id>) {
     const { params, navigation } = this.props;
     // A page that is sliding out is still mounted, and its callback would close the page below.
     if (this.mounted && navigation.isFocused()) {
-      if (isDone) {
+      if (addressId !== undefined) {
         params.callback?.({ type: 'chooseaddress', addressId });
         navigation.goBack();
-      } else NoticeUtil.showToast({ text: '地址保存失败' });
+      } else if (isUnknown) NoticeUtil.showDialog({ title: error, cancelButtonVisible: false });
+      else NoticeUtil.showToast({ text: error });
     }
     if (this.mounted) this.setState({ showLoading: false });
-    if (isDone && params.addressType !== FAST_DELIVERY_ADDRESS)
+    if (addressId !== undefined && params.addressType !== FAST_DELIVERY_ADDRESS)
       this.props.getMyAddressList_requestStart(undefined);
-  };
+  }
 }
 
 export default connect(null, addressActions)(AddressAddOrEdit);

@@ -25,8 +25,8 @@ export interface DistrictParams extends Omit<RequestCallbacks, 'callBackSuccessF
 export interface SaveAddress {
   type: 'add' | 'edit';
   address: AddressForm;
-  /** With the id of the saved address, or 0. */
-  callBackSuccessFn?: (done: boolean, addressId: Id) => void;
+  /** With the id of the saved address, or 0. It may have been saved although it isn't `done` when `isUnknown`. */
+  callBackSuccessFn?: (done: boolean, addressId: Id, isUnknown?: boolean) => void;
 }
 
 export const addressActions = {

@@ -60,7 +60,7 @@ test('failures reach the callbacks, and the stored list stays', async () => {
   );
   await shop.settle();
   expect(callbackLog()).toEqual([
-    ['done', false, 0],
+    ['done', false, 0, true],
     ['done', false],
     ['fail', '获取失败'],
   ]);

@@ -32,15 +32,15 @@ export function* deleteAddress({ params }: Start<ChangeAddress>) {
 }
 
 export function* saveAddress({ params: { type, address, callBackSuccessFn } }: Start<SaveAddress>) {
-  let savedId: SaveAddress['address']['Id'] | undefined;
-  if (type === 'add') {
-    const { body } = yield* request(() => mainlandShopApi.addNewAddress(address));
-    savedId = dataOf(body)?.AddressId;
-  } else {
+  if (type === 'edit') {
     const { body } = yield* request(() => mainlandShopApi.editAddress(address));
-    if (body?.ResultState) savedId = address.Id;
+    const isDone = body?.ResultState === true;
+    return safeCall(callBackSuccessFn, isDone, isDone ? address.Id : 0);
   }
-  safeCall(callBackSuccessFn, savedId !== undefined, savedId ?? 0);
+  const { body, isUnknown } = yield* request(() => mainlandShopApi.addNewAddress(address));
+  const savedId = dataOf(body)?.AddressId;
+  if (savedId === undefined) safeCall(callBackSuccessFn, false, 0, isUnknown);
+  else safeCall(callBackSuccessFn, true, savedId);
 }
 
 export function* findRegions({ params }: Start<RegionsParams>) {

@@ -1,6 +1,6 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { Logout } from '@/store/accountIndex/actions';
-import type { Reply } from '@/store/api/httpClient';
+import { isOutcomeUnknown, type Reply } from '@/store/api/httpClient';
 import type { MainlandShopResult } from '@/store/api/records';
 import { isPresent } from './isPresent';
 
@@ -9,13 +9,15 @@ interface RequestResult<Body> {
   body?: Body;
   /** Why the client rejected its params; nothing was sent. */
   paramsError?: string;
+  /** No usable response came, so the server may have done it all the same. */
+  isUnknown?: boolean;
 }
 
 /** Sends one request and never throws: `const { body } = yield* request(() => shopApi.getShelf(1))`. */
 export function* request<Body>(operation: () => Promise<Reply<Body>>): SagaGenerator<RequestResult<Body>> {
   try {
     const reply = yield* call(operation);
-    return { body: (reply.ok && reply.data) || undefined };
+    return { body: (reply.ok && reply.data) || undefined, isUnknown: isOutcomeUnknown(reply) };
   } catch (error) {
     return { paramsError: String(error) };
   }

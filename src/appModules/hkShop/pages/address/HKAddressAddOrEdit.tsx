@@ -5,24 +5,51 @@ import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
+import type { HKApiResponse } from '@/store/api/records';
+import { currentStore } from '@/store/currentStore';
+import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { eventBus } from '@/utils/eventBus';
 import { ColorInfo, HKPage, listener_EventEmitter } from '../../hkKitBarrel';
 import type { HKPageProps } from '../../hkParams';
 import {
   addNewUserAddressActionStartCreate,
   editUserAddressActionStartCreate,
+  requstAddressListActionStartCreate,
 } from '../../store/address/actions';
-import { isSuccess } from '../../store/kit/replies';
+import type { HKAddressFields } from '../../store/address/types';
+import { callFlow } from '../../store/kit/callFlow';
+import type { WithCallBack } from '../../store/kit/creators';
+import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
 import { requireHKLogin } from '../../utils/hkLogin';
 import { FormPage } from '../form/FormPage';
 import { FormBody, FormRow, SubmitButton } from '../form/formParts';
 import { cleanPhone, detailOf, REGION } from './addressText';
 
-const actions = {
-  addNewUserAddressActionStart: addNewUserAddressActionStartCreate,
-  editUserAddressActionStart: editUserAddressActionStartCreate,
-};
+const actions = { editUserAddressActionStart: editUserAddressActionStartCreate };
 type Props = HKPageProps<'AddressAddOrEdit'> & typeof actions;
+
+const submitAddress = submitOnce<true>();
+
+const sendAddress = async (params: HKAddressFields): Promise<Outcome<true>> => {
+  const reply = await callFlow(addNewUserAddressActionStartCreate, { params });
+  return isSuccess(reply)
+    ? { result: true }
+    : { error: String(reply.data), isUnknown: mayHaveHappened(reply) };
+};
+
+const findAddress = async ({ accountName, mobilePhone, postalAddress }: HKAddressFields) => {
+  const reply = await callFlow<WithCallBack<HKApiResponse>>(requstAddressListActionStartCreate, {});
+  if (!isSuccess(reply)) throw reply;
+  const isSaved = currentStore()
+    .getState()
+    .hkRootStore.addressListStore.ResultData.some(
+      address =>
+        address.accountName === accountName &&
+        address.mobilePhone === mobilePhone &&
+        address.postalAddress === postalAddress,
+    );
+  return isSaved || undefined;
+};
 
 interface State {
   accountName: string;
@@ -118,7 +145,7 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
     field.current?.focus();
   }
 
-  private save = () => {
+  private save = async () => {
     const { accountName, mobilePhone, postalAddress } = this.state;
     const params = {
       appellation: '先生',
@@ -133,11 +160,14 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
         params: { ...params, id: this.address.id },
         callBack: reply => this.onReply(isSuccess(reply), reply.message),
       });
-    else
-      this.props.addNewUserAddressActionStart({
-        params,
-        callBack: reply => this.onReply(isSuccess(reply), String(reply.data)),
+    else {
+      const { result, error } = await submitAddress(JSON.stringify(params), {
+        send: () => sendAddress(params),
+        find: () => findAddress(params),
+        place: '“香港收货地址”',
       });
+      this.onReply(!!result, error);
+    }
   };
 
   private onReply(isSaved: boolean, message?: string) {
