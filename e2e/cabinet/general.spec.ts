@@ -78,6 +78,35 @@ test('a new member creates a cabinet and photographs three bottles onto a layer'
   await expect(app.top).toContainText('3 瓶');
 });
 
+test('a cabinet and its bottles are created once when the responses are lost', async ({ app }) => {
+  test.slow();
+  await app.start({ member: OWNER, phone });
+  await openList(app);
+  await app.top.getByText('创建酒柜').click();
+  await app.topIs('AddGeneralCabinet');
+  await app.top.getByLabel('酒柜名称').fill('客厅酒柜');
+  await app.rule({ path: 'AddVirtualCabinet', drop: true, afterHandling: true });
+  await press(app, '确定');
+  await press(app, '确定');
+  await press(app, '进入首页');
+  await app.topIs('HomePage');
+
+  await photograph(app);
+  await app.top.getByLabel('瓶数').fill('2');
+  await app.rule({ path: 'AddVirtualCabinetWine', drop: true, afterHandling: true });
+  await app.rule({ path: 'GetVirtualCabinetWineList', status: 500, times: 2 });
+  await submit(app);
+  await expectNotice(app, '请先到酒柜首页（下拉刷新）查看');
+  await press(app, '确定');
+  await submit(app);
+  await app.topIs('HomePage');
+  await expect(app.top.getByRole('button', { name: /^拉菲古堡/ })).toHaveCount(2, { timeout: 15_000 });
+  await app.back();
+  await expect(app.top.getByLabel('打开客厅酒柜')).toHaveCount(1);
+  await expect(app.top.getByLabel('打开客厅酒柜')).toContainText('2 瓶');
+  expect(await app.requests('AddVirtualCabinet')).toHaveLength(2);
+});
+
 test('a photo survives a failed submission and a restart, and an unknown wine is described by hand', async ({
   app,
 }) => {

@@ -2,8 +2,11 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { CountStepper } from '@/appModules/cabinetShared/components/CountStepper';
+import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import type { TextInputHandle } from '@/components/ui/Text';
 import type { Id } from '@/store/api/params';
+import { submitOnce } from '@/store/kit/submitOnce';
+import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import { CabinetForm } from '../../components/CabinetForm';
 import { BlueButton, Caption, Card, FieldRow, FormScroll, nextKey, Row } from '../../components/formParts';
@@ -11,18 +14,30 @@ import { LoadingView, VirCabinetPage } from '../../components/virCabinetComponen
 import { EventNames } from '../../constants/events';
 import { virCabinetTheme } from '../../constants/VirCabinetColors';
 import type { VirCabinetPageProps } from '../../params';
-import { CabinetActions } from '../../store/actions';
-import { selectUser } from '../../store/selectors';
+import { CabinetActions, RequestActions } from '../../store/actions';
+import type { VirCabinetItem } from '../../store/records';
+import { isOwned, selectCabinetStore, selectUser } from '../../store/selectors';
+import { virWineCabinetAppAPI as api, type NewCabinetParams } from '../../store/virWineCabinetAppAPI';
 import { showSuccessDialog } from '../../utils/notices';
 import { newCabinetProblem } from './newCabinetProblem';
 
-const connector = connect(selectUser, CabinetActions);
+const connector = connect(
+  (state: RootState) => ({
+    ...selectUser(state),
+    cabinets: selectCabinetStore(state).generalCabinetList,
+  }),
+  CabinetActions,
+);
 
 type Props = VirCabinetPageProps<'AddGeneralCabinet'> & ConnectedProps<typeof connector>;
+
+const submitCabinet = submitOnce<{ id?: Id }>();
 
 class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLayerNumber: string }> {
   override state = { cabinetName: '', sumLayerNumber: '4' };
   private readonly layerField = createRef<TextInputHandle>();
+  /** The cabinets that the user has seen: another one would be a repetition, whatever its name. */
+  private readonly known = this.props.cabinets.map(({ id }) => id);
 
   override render() {
     return (
@@ -68,9 +83,32 @@ class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLay
       problem: newCabinetProblem(name, sumLayerNumber),
       question: '确定创建酒柜？',
       waitText: '正在提交',
-      send: () => this.props.addCustomVirCabinetStart(params, undefined, this.onCreated, this.failSubmission),
+      send: () => this.send(params),
     });
   };
+
+  private async send(params: NewCabinetParams) {
+    const { result, error } = await submitCabinet(this.known.join(), {
+      place: '酒柜列表（下拉刷新）',
+      send: async () => {
+        const outcome = await outcomeOf<Id | undefined>((...callbacks) =>
+          CabinetActions.addCustomVirCabinetStart(params, undefined, ...callbacks),
+        );
+        return outcome.error === undefined ? { result: { id: outcome.result } } : outcome;
+      },
+      find: async () => {
+        const cabinets = await readData<VirCabinetItem[] | undefined>((...callbacks) =>
+          RequestActions.requestStart(api.GetVirtualCabinetList, params, undefined, ...callbacks),
+        );
+        const created = cabinets.find(
+          cabinet => isOwned(cabinet) && cabinet.name === params.name && !this.known.includes(cabinet.id),
+        );
+        return created && { id: created.id };
+      },
+    });
+    if (result) this.onCreated(result.id);
+    else this.failSubmission(error);
+  }
 
   private onCreated = (id?: Id) => {
     eventBus.emit(EventNames.cabinetChangedListener, {});

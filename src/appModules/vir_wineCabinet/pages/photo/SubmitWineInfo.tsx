@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { CountStepper } from '@/appModules/cabinetShared/components/CountStepper';
 import { NETWORK_FAILURE } from '@/appModules/cabinetShared/store/cabinetRequest';
+import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import { settledCount } from '@/appModules/cabinetShared/utils/wineInput';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Picture } from '@/components/ui/Picture';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { keyboard } from '@/platform/keyboard';
 import type { Id } from '@/store/api/params';
+import { submitOnce } from '@/store/kit/submitOnce';
+import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import { TimeUtil } from '@/utils/TimeUtil';
 import { CabinetForm } from '../../components/CabinetForm';
@@ -17,8 +20,11 @@ import { LoadingView, VirCabinetPage } from '../../components/virCabinetComponen
 import { EventNames } from '../../constants/events';
 import { Colors, virCabinetTheme } from '../../constants/VirCabinetColors';
 import type { VirCabinetPageProps } from '../../params';
-import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
-import type { VirLabelQueueEntry } from '../../store/records';
+import { CabinetActions, RequestActions, VirWineDiscernActions } from '../../store/actions';
+import { allWines, isSame } from '../../store/CabinetStore';
+import type { VirCabinetData, VirLabelQueueEntry } from '../../store/records';
+import { selectCabinetStore } from '../../store/selectors';
+import { virWineCabinetAppAPI as api } from '../../store/virWineCabinetAppAPI';
 import { labelPhotos } from '../../utils/labelPhotos';
 import { optionalYearProblem, yearToSend } from '../../utils/virCabinetUtils';
 import { MoveLayerModal } from './MoveLayerModal';
@@ -26,7 +32,13 @@ import { MoveLayerModal } from './MoveLayerModal';
 const NO_LAYER = -1;
 const PHOTO_WIDTH = DeviceInfo.WINDOW_WIDTH * 0.4;
 
-const connector = connect(null, { ...CabinetActions, ...VirWineDiscernActions });
+const connector = connect(
+  (state: RootState) => {
+    const { currentCabinet, cabinetData } = selectCabinetStore(state);
+    return { cabinetId: currentCabinet.id, cabinetData };
+  },
+  { ...CabinetActions, ...VirWineDiscernActions },
+);
 
 type Props = VirCabinetPageProps<'SubmitWineInfo'> & ConnectedProps<typeof connector>;
 
@@ -36,6 +48,8 @@ interface State {
   inputNumValue: string;
 }
 
+const submitBottles = submitOnce<VirLabelQueueEntry>();
+
 /** Creates the photographed bottles without a name, and queues their photo for recognition. */
 class SubmitWineInfo extends CabinetForm<Props, State> {
   override state = {
@@ -44,6 +58,8 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
     inputNumValue: '1',
   };
   private readonly moveLayerModal = createRef<ModalBoxHandle>();
+  /** After a retake too, the same bottles would be a repetition, unless the home page has shown them meanwhile. */
+  private readonly target = `${this.props.cabinetId}/${this.props.cabinetData.wineTotalCount}`;
 
   override render() {
     const { imageUri, imageWidth, imageHeight } = this.props.params;
@@ -119,23 +135,46 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
   private send = async () => {
     const { layerNumber: layer, inputWineYear, inputNumValue } = this.state;
     const year = yearToSend(inputWineYear);
+    const quantity = Number(settledCount(inputNumValue));
     const form = new FormData();
     form.append('layer', String(layer));
     form.append('year', year);
-    form.append('quantity', settledCount(inputNumValue));
+    form.append('quantity', String(quantity));
 
-    // Kept before the request, so that the bottles are queued the moment they exist.
+    // Kept before the request, so that the bottles are queued the moment they exist. After a failure the copy is
+    // removed when the home page next opens.
     const imageUri = await labelPhotos.keep(this.props.params.imageUri ?? '');
-    const fail = (message: string) => {
-      labelPhotos.remove(imageUri);
-      this.failSubmission(message);
-    };
-    this.props.submitCustomWineDataStart(
-      form,
-      ids =>
-        ids?.length ? this.onCreated({ imageUri, virWineIds: ids, year, layer }) : fail(NETWORK_FAILURE),
-      fail,
-    );
+    const entryOf = (virWineIds: Id[]) => ({ imageUri, virWineIds, year, layer });
+    const knownIds = allWines(this.props.cabinetData).map(({ id }) => String(id));
+
+    const { result, error } = await submitBottles(this.target, {
+      place: '酒柜首页（下拉刷新）',
+      send: async () => {
+        const { result: ids, ...failure } = await outcomeOf<Id[] | undefined>((...callbacks) =>
+          VirWineDiscernActions.submitCustomWineDataStart(form, ...callbacks),
+        );
+        return ids?.length
+          ? { result: entryOf(ids) }
+          : { ...failure, error: failure.error ?? NETWORK_FAILURE };
+      },
+      find: async () => {
+        const cabinet = await readData<VirCabinetData | undefined>((...callbacks) =>
+          RequestActions.requestStart(api.GetCabinetAllLayersInfoById, undefined, undefined, ...callbacks),
+        );
+        const newWines = allWines(cabinet).filter(
+          wine =>
+            !knownIds.includes(String(wine.id)) &&
+            !wine.isRecognition &&
+            isSame(wine.layer, layer) &&
+            (wine.year ?? '') === year,
+        );
+        return newWines.length >= quantity
+          ? entryOf(newWines.slice(-quantity).map(({ id }) => id))
+          : undefined;
+      },
+    });
+    if (result) this.onCreated(result);
+    else this.failSubmission(error);
   };
 
   private onCreated(entry: VirLabelQueueEntry) {
