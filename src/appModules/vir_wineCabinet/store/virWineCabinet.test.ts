@@ -53,6 +53,20 @@ test('the counts of layer, cabinet and list follow added and deleted bottles', a
   expect(calls()).toEqual([['error', '酒款不存在']]);
 });
 
+test('a deletion whose response is lost has taken place, and one that the server missed has not', async () => {
+  await open();
+  const remove = (virWineId: number) =>
+    run(
+      CabinetActions.DelLayerWineInfoStart({ virWineId, layer: 1 }, undefined, undefined, logCall('error')),
+    );
+  await shop.fault({ path: 'DeleteVirtualCabinetWine', status: 502, afterHandling: true });
+  await remove(5001);
+  await shop.fault({ path: 'DeleteVirtualCabinetWine', status: 502 });
+  await remove(5002);
+  expect(counts()[1]).toBe(7);
+  expect(calls()).toEqual([['error', '网络请求失败，请稍候再试']]);
+});
+
 test('a waiting bottle is queued once, however often the home page opens', async () => {
   await open();
   await run(

@@ -9,8 +9,10 @@ import {
   withCode,
   withText,
 } from '@/appModules/cabinetShared/store/cabinetRequest';
+import type { Id } from '@/store/api/params';
 import { safeCall } from '@/store/kit/request';
 import { CabinetActions, type productActions, type RequestActions, VirWineDiscernActions } from './actions';
+import { allWines, isSame } from './CabinetStore';
 import {
   virWineCabinetAppAPI as api,
   type NewCabinetParams,
@@ -59,9 +61,15 @@ export const getLayers = requestFlow({
 export function* deleteWine(start: ReturnType<typeof CabinetActions.DelLayerWineInfoStart>) {
   safeCall(start.callbackBefore);
   const outcome = yield* cabinetRequest(() => api.DelLayerWineInfo(start.params), 'resultMsg');
-  if (!outcome.ok) return safeCall(start.callbackError, outcome.message);
+  const isDeleted = outcome.ok || (outcome.isUnknown && (yield* isGone(start.params.virWineId)));
+  if (!isDeleted) return safeCall(start.callbackError, outcome.message);
   yield* put(CabinetActions.DelLayerWineInfoSuccess(start.params));
   safeCall(start.callbackSuccess);
+}
+
+function* isGone(virWineId: Id) {
+  const layers = yield* cabinetData(api.GetCabinetAllLayersInfoById);
+  return layers.ok && !allWines(layers.data).some(({ id }) => isSame(id, virWineId));
 }
 
 export function* getProductInfo({

@@ -49,6 +49,25 @@ test('chooses two bottles, deletes one, sends the list and finds it in the histo
   expect(history()).toMatchObject({ ShowFoot: FooterRequestState.NO_MORE_DATA, ListData: { length: 13 } });
 });
 
+test('a list whose response is lost has been sent, and one that the server missed has not', async () => {
+  await app.open(7);
+  await app.run(actions.GetListData_RequestStart());
+  const send = () =>
+    app.run(
+      actions.SendChooseWineListToCabinet_RequestStart({
+        chooseWineListId: list().ChooseId,
+        shopUserName: '',
+        callBackSuccessFn: app.logCall('sent'),
+        callBackFailFn: app.logCall('failed'),
+      }),
+    );
+  await app.fault({ path: 'SendChooseWineList', drop: true });
+  await send();
+  await app.fault({ path: 'SendChooseWineList', drop: true, afterHandling: true });
+  await send();
+  expect(app.calls()).toEqual([['failed', undefined], ['sent']]);
+});
+
 test.each([
   [501, '已取出'],
   [500, undefined],

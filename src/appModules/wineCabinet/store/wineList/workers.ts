@@ -87,8 +87,15 @@ export function* sendList({ params }: Start<ListSending>) {
   const outcome = yield* cabinetRequest(() =>
     api.SendChooseWineListToCabinet({ chooseWineListId, shopUserName }),
   );
-  if (outcome.ok) safeCall(params.callBackSuccessFn);
+  const isSent = outcome.ok || (outcome.isUnknown && (yield* isListSent(chooseWineListId)));
+  if (isSent) safeCall(params.callBackSuccessFn);
   else safeCall(params.callBackFailFn, outcome.refusal?.resultMessage || undefined);
+}
+
+/** The next list has an id of its own. */
+function* isListSent(id: Id) {
+  const list = yield* cabinetData(api.GetChooseWineDetailList);
+  return list.ok && String(list.data.chooseId) !== String(id);
 }
 
 export function* deleteEntries({ params }: Start<EntriesDeletion>) {
