@@ -51,9 +51,13 @@ test('a photographed wine is stored, and the hint stays off after a restart', as
   await expect(app.page.getByText('请输入四位有效年份或无年份')).toBeVisible();
   await tap(app, '确定');
   await tap(app, '无年份');
+  // Its response is lost, which mustn't store the bottles twice.
+  await app.rule({ path: 'AddWineToNoScreenCabinet', drop: true, afterHandling: true });
   await confirmSubmit(app, '确定');
   await expect(top).toContainText('资料提交成功');
-  expect(await lastBody(app, 'AddWineToNoScreenCabinet')).toMatchObject({ year: 'NV', count: '3' });
+  expect(await app.requests('AddWineToNoScreenCabinet')).toMatchObject([
+    { body: { year: 'NV', count: '3' } },
+  ]);
   await tap(app, '确定');
   await app.topIs('StoreWineIndexPage');
   await expect(

@@ -1,17 +1,19 @@
 import type { Action } from 'redux';
 import { currentStore } from '@/store/currentStore';
 import type { Outcome } from '@/store/kit/submitOnce';
-import type { WithBody } from './phaseActions';
 
 /** Starts a cabinet request and resolves with its outcome, for `submitOnce`. */
 export const outcomeOf = <Data>(
-  start: (onSuccess: (data: Data) => void, onError: (...failure: WithBody) => void) => Action,
+  start: (
+    onSuccess: (data: Data) => void,
+    onError: (message: string, detail?: unknown, isUnknown?: boolean) => void,
+  ) => Action,
 ) =>
   new Promise<Outcome<Data>>(resolve =>
     currentStore().dispatch(
       start(
         result => resolve({ result }),
-        (error, _body, isUnknown) => resolve({ error, isUnknown }),
+        (error, _detail, isUnknown) => resolve({ error, isUnknown }),
       ),
     ),
   );

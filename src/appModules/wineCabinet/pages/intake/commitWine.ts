@@ -1,7 +1,9 @@
 /** The last step of an intake. Each commit resolves to the page that follows, or rejects with a text. */
+import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import type { Target } from '@/navigation/types';
 import { appendPhoto } from '@/platform/uploadFile';
 import { currentStore } from '@/store/currentStore';
+import { submitOnce } from '@/store/kit/submitOnce';
 import { selectUserName } from '@/store/selectors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { eventBus } from '@/utils/eventBus';
@@ -10,7 +12,8 @@ import { EventNames } from '../../constants/events';
 import type { CabinetParams } from '../../params';
 import { AddWineActions } from '../../store/addWine/actions';
 import type { NoScreenWineIntake } from '../../store/api/params';
-import type { BindCandidateWine } from '../../store/api/records';
+import type { BindCandidateWine, CountedPage, NoScreenCabinetWine } from '../../store/api/records';
+import { cabinet512Actions } from '../../store/cabinet512/actions';
 import { selectCurrentCabinet } from '../../store/selectors';
 import { WineDiscernActions } from '../../store/wineDiscern/actions';
 import { COMMIT_FAILURE } from '../../utils/cabinetNotices';
@@ -65,16 +68,47 @@ const labelOf = ({ rfId }: IntakeParams) => {
   return rfId;
 };
 
+const submitBottles = submitOnce<true>();
+
+/** How many bottles of this wine the current cabinet without a screen holds. */
+const countStored = async (name: string, { wineId, year }: Pick<NoScreenWineIntake, 'wineId' | 'year'>) => {
+  const params = { isSearch: true, keyWord: name, pageIndex: 1, pageSize: 50 } as const;
+  const { listData } = await readData<CountedPage<NoScreenCabinetWine>>((...callbacks) =>
+    cabinet512Actions.getCabinetWineListStart(params, ...callbacks),
+  );
+  return (listData ?? [])
+    .filter(
+      wine => (wineId ? wine.wineId === wineId : wine.name === name) && noScreenYear(wine.year) === year,
+    )
+    .reduce((sum, { count }) => sum + Number(count), 0);
+};
+
 const storeWithoutScreen = async (
   intake: IntakeParams,
-  wine: Omit<NoScreenWineIntake, 'cabinetCode' | 'deviceModel'>,
+  name: string,
+  intakeWine: Omit<NoScreenWineIntake, 'cabinetCode' | 'deviceModel'>,
 ) => {
-  await request(WineDiscernActions.submitCustomWineDataStart, {
-    cabinetCode: intakeContext().cabinetCode,
-    ...wine,
-    year: noScreenYear(wine.year),
-    deviceModel: DeviceModel.LB360,
+  const { cabinetCode } = intakeContext();
+  const wine = { ...intakeWine, year: noScreenYear(intakeWine.year) };
+  const before = await countStored(name, wine).catch(() => undefined);
+  const { result, error } = await submitBottles(`${cabinetCode} ${name} ${wine.year}`, {
+    place: '“我的存酒”',
+    send: async () => {
+      const outcome = await outcomeOf((...callbacks) =>
+        WineDiscernActions.submitCustomWineDataStart(
+          { cabinetCode, ...wine, deviceModel: DeviceModel.LB360 },
+          ...callbacks,
+        ),
+      );
+      return outcome.error === undefined ? { result: true } : outcome;
+    },
+    find: async () => {
+      const now = await countStored(name, wine);
+      if (before === undefined) throw new Error('Without the number before, this one tells nothing');
+      return now >= before + Number(wine.count) || undefined;
+    },
   });
+  if (!result) throw error;
   eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true });
   return finishPage(intake, '资料提交成功', '酒款资料已录入，请将相应酒款存入酒柜。');
 };
@@ -112,7 +146,7 @@ export const commitCatalogueWine = async (
       });
       return finishPage(intake, '酒款资料智能辅助填充已完成!', '请您返回至酒柜屏幕，继续下一步操作。');
     case BindType.TAKEPHOTO:
-      return storeWithoutScreen(intake, { wineId, year, count });
+      return storeWithoutScreen(intake, wine.name ?? '', { wineId, year, count });
     default:
       throw COMMIT_FAILURE;
   }
@@ -148,7 +182,7 @@ export const commitCustomWine = async (
     case BindType.TAKEPHOTO:
       if (!imgUrl || !cabinetCode) throw '抱歉！拍照存酒失败，请联系客服。原因：未得到图片地址';
       // The server has the photo from the recognition.
-      return storeWithoutScreen(intake, { name, pictureUrl: imgUrl, year, price, count });
+      return storeWithoutScreen(intake, name, { name, pictureUrl: imgUrl, year, price, count });
     default:
       throw COMMIT_FAILURE;
   }
