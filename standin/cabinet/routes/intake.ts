@@ -1,6 +1,7 @@
 import { DiscernPollingState } from '@/appModules/wineCabinet/constants/enums';
 import type { DiscernPollingResult, RecognitionResult } from '@/appModules/wineCabinet/store/api/records';
 import { UrlUtil } from '@/config/UrlUtil';
+import { md5 } from '../../crypto';
 import { pageOf } from '../../mall/catalogue';
 import { recognise } from '../../pictures/recognise';
 import type { UploadedFile } from '../../requestBody';
@@ -52,12 +53,7 @@ const candidates = (products: WineProduct[], { pageIndex, pageSize }: Paging) =>
   new CountedRows(pageOf(products, pageIndex, pageSize).map(candidateOf), products.length);
 
 /** Lays a bottle into the first free position, or changes the wine of a label that is there already. */
-const storeBottle = (
-  shop: Shop,
-  cabinet: Cabinet,
-  wine: CabinetWine,
-  rfid = newId(shop).toString(16).padStart(8, '0'),
-) => {
+const storeBottle = (cabinet: Cabinet, wine: CabinetWine, rfid: string) => {
   const held = cabinet.bottles.find(bottle => bottle.rfid === rfid);
   if (held) return void Object.assign(held, { wine });
   const slot =
@@ -69,9 +65,11 @@ const storeBottle = (
   cabinet.accesses.push({ day: dayOf(0), isStored: true, wine, count: 1 });
 };
 
-/** The cabinet whose screen showed this code. */
-const cabinetOfScreen = (shop: Shop, userName: string, verifyText?: string) =>
-  ownCabinet(shop, userName, decipher(verifyText)[0] ?? decline('酒柜信息有误，请重新扫码'));
+/** Fills in the bottle that this code's screen asks for, also when it has been filled in before. */
+const fillScreen = (shop: Shop, userName: string, verifyText = '', wine: CabinetWine) => {
+  const cabinetCode = decipher(verifyText)[0] ?? decline('酒柜信息有误，请重新扫码');
+  storeBottle(ownCabinet(shop, userName, cabinetCode), wine, md5(verifyText).slice(0, 8));
+};
 
 type Photo = { formFile?: UploadedFile };
 
@@ -137,7 +135,7 @@ export default [
       const wine = body.wineId
         ? (findWine(shop, body.wineId, yearOf(body.year)) ?? decline('未找到该酒款'))
         : await describedWine(shop, body.productName, body);
-      if (cabinet && cabinet.cabinetType !== 'LB360') storeBottle(shop, cabinet, wine, body.rfId);
+      if (cabinet && cabinet.cabinetType !== 'LB360') storeBottle(cabinet, wine, body.rfId ?? '');
       const others = (boundWinesOf(shop).get(userName) ?? []).filter(
         other => other.wine.guid !== body.wineId,
       );
@@ -159,18 +157,14 @@ export default [
     '/shopapp/SendSelectedWineToCabinet',
     ({ shop, userName, body }) => {
       const wine = findWine(shop, body.wineId, yearOf(body.checkYear)) ?? decline('未找到该酒款');
-      storeBottle(shop, cabinetOfScreen(shop, userName, body.verifyText), wine);
+      fillScreen(shop, userName, body.verifyText, wine);
     },
   ),
 
   userApi<Photo & Fields<'name' | 'year' | 'verifyText'>>(
     '/shopapp/CommitWineDataToCabinet',
     async ({ shop, userName, body }) =>
-      storeBottle(
-        shop,
-        cabinetOfScreen(shop, userName, body.verifyText),
-        await describedWine(shop, body.name, body),
-      ),
+      fillScreen(shop, userName, body.verifyText, await describedWine(shop, body.name, body)),
   ),
 
   // The QR code that a cabinet's screen shows on its edit page.

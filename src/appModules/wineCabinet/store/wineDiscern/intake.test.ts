@@ -22,16 +22,16 @@ test('a recognised wine and a described one reach the cabinet whose screen was s
   const { wineList, imageLabelUrl: imgUrl } = app.state().WineDiscernStore;
   expect(wineList[0]!.name).toBe('拉菲古堡红葡萄酒');
 
-  const verifyText = encipher(`A0B1C2D3E408&${Date.now()}`);
+  const [verifyText, nextText] = [0, 1].map(ms => encipher(`A0B1C2D3E408&${Date.now() + ms}`));
   await app.run(
     actions.sendSelectedWineToCabinetStart({
       wineId: wineList[0]!.wineId,
       imgUrl,
       checkYear: '2009',
-      verifyText,
+      verifyText: verifyText!,
     }),
     actions.submitCustomWineDataStart(
-      formOf({ formFile: await photo(), name: '家酿', year: '无年份', imgUrl, verifyText }),
+      formOf({ formFile: await photo(), name: '家酿', year: '无年份', imgUrl, verifyText: nextText! }),
     ),
   );
   await app.run(
