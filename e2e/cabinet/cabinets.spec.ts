@@ -59,6 +59,8 @@ test('a cabinet bound elsewhere is taken over after consent', async ({ app }) =>
   await scanUntil(app, ' A0B1C2D3E422 ', '本酒柜已被其他手机绑定');
   await press(app, '放弃绑定');
   await scanUntil(app, 'A0B1C2D3E422', '本酒柜已被其他手机绑定');
+  // The list of cabinets tells that it has succeeded.
+  await app.rule({ path: 'UserBindingCabinet', drop: true, afterHandling: true });
   await press(app, '继续绑定');
   await expectText(app, '绑定成功');
   await press(app, '确定');

@@ -1,3 +1,4 @@
+import type { WithBody } from '@/appModules/cabinetShared/store/phaseActions';
 import { AesUtil } from '@/appModules/cabinetShared/utils/AesUtil';
 import { DeviceEvents } from '@/constants/events';
 import type { Id } from '@/store/api/params';
@@ -6,7 +7,7 @@ import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { CabinetState, ResponseCodes } from '../constants/enums';
 import type { BindCabinetParams } from '../store/api/params';
-import type { BoundCabinet } from '../store/api/records';
+import type { BoundCabinet, CabinetItem, CabinetListResult } from '../store/api/records';
 import { BindCabinetActions } from '../store/bindCabinet/actions';
 import { showLockedAlert } from './cabinetNotices';
 import { RegexUtil } from './RegexUtil';
@@ -36,8 +37,30 @@ interface NoScreenOptions extends Omit<BindCabinetParams, 'number'> {
 
 const DIALOG_CLOSING_MS = 500;
 
-const bind = (...args: Parameters<typeof BindCabinetActions.bindCabinetStart>) =>
-  currentStore().dispatch(BindCabinetActions.bindCabinetStart(...args));
+/** After a lost response the user's cabinet list tells whether the cabinet is bound. */
+const bind = (
+  params: BindCabinetParams,
+  onBound: (cabinet: BoundCabinet) => void,
+  onFailure: (...failure: WithBody) => void,
+) => {
+  const { dispatch, getState } = currentStore();
+  const find = (cabinets?: CabinetItem[] | null) =>
+    cabinets?.find(({ code }) => code === params.cabinetCode.replaceAll(':', ''));
+  const isFirst = !find(getState().WineCabinetRootStore.BindCabinetStore.cabinetList);
+  dispatch(
+    BindCabinetActions.bindCabinetStart(params, onBound, (message, body, isUnknown) => {
+      const fail = () => onFailure(message, body);
+      if (!isUnknown) return fail();
+      const { userName, userId } = params;
+      const onList = ({ cabinets }: CabinetListResult) => {
+        const cabinet = find(cabinets);
+        if (cabinet) onBound({ ...cabinet, wineCount: cabinet.count, isFirst });
+        else fail();
+      };
+      dispatch(BindCabinetActions.getCabinetListStart({ userName, userId }, onList, fail));
+    }),
+  );
+};
 
 /** The cabinet list and the home page reload on this event. */
 const announceBinding = () => eventBus.emit(DeviceEvents.loginStateChange, {});
