@@ -170,6 +170,15 @@ test('a failed load can be retried; the search and the ticks filter the layers w
   await expect(app.top.getByLabel('酒款年份')).toHaveValue('2009');
   await app.back();
   await app.topIs('SearchPage');
+
+  await app.top.getByPlaceholder('请输入葡萄酒关键字').fill('自酿');
+  await press(app, '搜索');
+  await app.press(app.top.getByText('老友自酿干红'));
+  await app.topIs('CustomWineInfo');
+  await app.top.getByLabel('酒款名称').fill('老友的自酿');
+  await submit(app);
+  await press(app, '确定');
+  await expect(app.top).toContainText('老友的自酿年份 2018价格 ¥288.50');
 });
 
 test('only the owner has settings: administrators, name and deletion', async ({ app }) => {

@@ -42,7 +42,7 @@ const seedBottles = (shop: Shop): GeneralBottle[] => {
   );
   const custom = {
     layer: 2,
-    custom: { name: '老友自酿干红', price: '288' },
+    custom: { name: '老友自酿干红', price: '288.50' },
     year: '2018',
     pictureUrl: cutoutPicture(1073),
   };

@@ -51,7 +51,7 @@ export default {
     { name: 'layers', ...inCabinet, params: { layerNumber: 1 }, steps: [{ tap: '修改' }] },
   ],
   CustomWineInfo: {
-    params: { wineItem: { id: 5008, layer: 2, chineseName: '老友自酿干红', year: '2018', price: '288' } },
+    params: { wineItem: { id: 5008, layer: 2, chineseName: '老友自酿干红', year: '2018', price: '288.50' } },
   },
   CabinetProductInfo: [wineDetail, { ...wineDetail, name: 'winery', steps: [{ tap: '资料' }] }],
   SearchPage: [

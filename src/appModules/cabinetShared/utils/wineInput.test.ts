@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { settledCount, settledPrice, steppedCount, wholePrice, yearChoices, yearProblem } from './wineInput';
+import {
+  enteredPrice,
+  settledCount,
+  settledPrice,
+  steppedCount,
+  wholePrice,
+  yearChoices,
+  yearProblem,
+} from './wineInput';
 
 test.each([
   ['', { count: '1', price: '', less: '1', more: '2' }],
@@ -17,6 +25,16 @@ test.each([
 
 test('a stored price starts as its whole part', () =>
   expect(['1288.00', 99.5, null, '面议'].map(wholePrice)).toEqual(['1288', '99', '', '']));
+
+test.each([
+  ['88', '88.50', '88.50'],
+  ['', '0.50', '0.50'],
+  ['99', '88.50', '99'],
+  ['', '88.50', ''],
+  ['', null, ''],
+])('"%s" in the field of a price of %s saves "%s"', (text, stored, saved) =>
+  expect(enteredPrice(text, stored)).toBe(saved),
+);
 
 test('the year buttons start with no vintage', () =>
   expect(yearChoices(2, 2026)).toEqual(['无年份', '2026', '2025']));

@@ -17,6 +17,12 @@ export const steppedCount = (text: string, step: 1 | -1) => String(Math.max(Numb
 /** The field takes digits only, so "1288.00" must start as "1288" or the first edit would make it 128800. */
 export const wholePrice = (price?: string | number | null) => /^\d+/.exec(String(price ?? ''))?.[0] ?? '';
 
+/** The price to save. Unless the user changes it, it keeps the fraction that the field doesn't show. */
+export const enteredPrice = (text: string, stored?: string | number | null) => {
+  const entered = settledPrice(text);
+  return entered === settledPrice(wholePrice(stored)) ? String(stored ?? '') : entered;
+};
+
 /** "无年份", then this many years from the current one down. */
 export const yearChoices = (count: number, thisYear = new Date().getFullYear()) => [
   NO_VINTAGE,

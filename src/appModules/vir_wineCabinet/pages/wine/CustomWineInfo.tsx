@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
-import { digitsOf, settledPrice, wholePrice } from '@/appModules/cabinetShared/utils/wineInput';
+import { digitsOf, enteredPrice, settledPrice, wholePrice } from '@/appModules/cabinetShared/utils/wineInput';
 import { Picture } from '@/components/ui/Picture';
 import type { TextInputHandle } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
@@ -103,7 +103,7 @@ class CustomWineInfo extends CabinetForm<Props, State> {
       virWineIdList: [id],
       name: wineName.trim(),
       year: yearToSend(inputWineYear),
-      price: settledPrice(winePrice),
+      price: enteredPrice(winePrice, this.wine.price),
       pictureUrl: this.wine.pictureUrl,
       layer: this.wine.layer || -1,
       id,

@@ -4,6 +4,7 @@ import { CountStepper } from '@/appModules/cabinetShared/components/CountStepper
 import { YearButtons } from '@/appModules/cabinetShared/components/YearButtons';
 import {
   digitsOf,
+  enteredPrice,
   NO_VINTAGE,
   settledCount,
   settledPrice,
@@ -194,8 +195,7 @@ export class WineYearInputModal<Wine extends YearInputWine> extends Component<Pr
     const name = wineName.trim();
     if (this.isCustom && ExtraUtil.isNullStr(name)) return showAlert('请输入酒款名称');
 
-    // An untouched price keeps the fraction that its field doesn't show.
-    const price = (winePrice !== wholePrice(wine.price) && settledPrice(winePrice)) || wine.price;
+    const price = enteredPrice(winePrice, wine.price) || wine.price;
     this.props.onCommitWineData(
       { ...wine, ...(this.isCustom && { name, price }) },
       year,
