@@ -138,6 +138,42 @@ test('a photo survives a failed submission and a restart, and an unknown wine is
   await expect(app.top).toContainText('Cellar Red价格 ¥120');
 });
 
+test('a bottle is described by hand when the app has lost its photo, or when no attempt recognised it', async ({
+  app,
+}) => {
+  test.slow();
+  await app.start({ member: OWNER, phone });
+  await openCabinet(app);
+  await photograph(app);
+  await app.rule({ path: 'AddVirtualCabinetWine', delayMs: 60_000, afterHandling: true });
+  await submit(app);
+  await expect.poll(() => app.requests('AddVirtualCabinetWine')).toHaveLength(1);
+  await app.open();
+  await openCabinet(app);
+  const describe = async (name: string) => {
+    await app.press(app.top.getByText('自定义酒款资料'));
+    await app.topIs('CustomWineInfo');
+    await app.top.getByLabel('酒款名称').fill(name);
+  };
+  await describe('家酿一号');
+  await submit(app);
+  await press(app, '确定');
+  await app.topIs('HomePage');
+  await expect(app.top).toContainText('家酿一号');
+
+  await photograph(app);
+  await app.rule({ path: 'GetSearchWinesByImage', status: 500, times: 5 });
+  await submit(app);
+  await app.topIs('HomePage');
+  await app.page.clock.install();
+  await expect(async () => {
+    await app.page.clock.fastForward(120_000);
+    await expect(app.top).toContainText('自定义酒款资料', { timeout: 1000 });
+  }).toPass();
+  await describe('家酿二号');
+  await expect(app.top.locator('img')).toHaveAttribute('src', /^(blob|data):/);
+});
+
 test('a failed load can be retried; the search and the ticks filter the layers without a request', async ({
   app,
 }) => {

@@ -120,13 +120,18 @@ export const CabinetStore = sliceReducer(
       case 'SUBMIT_CUSTOM_WINE_DATA_SUCCESS_vir_wineCabinet':
         return changeLayer(state, action.data[0]?.layer, wines => [...wines, ...action.data]);
       case 'DelLayerWineInfo_SUCCESS_vir_wineCabinet':
-        return changeLayer(state, action.data.layer, wines =>
-          wines.filter(({ id }) => !isSame(id, action.data.virWineId)),
-        );
+        return {
+          ...changeLayer(state, action.data.layer, wines =>
+            wines.filter(({ id }) => !isSame(id, action.data.virWineId)),
+          ),
+          discernWineLableQueueList: withoutBottle(queue, action.data.virWineId),
+        };
       case 'UpdateCustomWine_SUCCESS_vir_wineCabinet': {
         const { id, layer, name, year, price, isCustom } = action.data;
         return {
-          ...patchWines(state, [{ id, layer, chineseName: name, year, price, isCustom }]),
+          ...patchWines(state, [
+            { id, layer, chineseName: name, year, price, isCustom, isRecognition: true },
+          ]),
           // A later attempt would overwrite what the user has typed.
           discernWineLableQueueList: withoutBottle(queue, id),
         };
@@ -154,6 +159,14 @@ export const CabinetStore = sliceReducer(
         return { ...state, discernWineLableQueueList: queue.slice(1) };
       case 'PostponeDiscernWineLableListFirst_vir_wineCabinet':
         return { ...state, discernWineLableQueueList: [...queue.slice(1), ...queue.slice(0, 1)] };
+      case 'GiveUpDiscernWineLableListFirst_vir_wineCabinet':
+        return {
+          ...state,
+          discernWineLableQueueList: [
+            ...queue.slice(1),
+            ...queue.slice(0, 1).map(entry => ({ ...entry, isUnrecognised: true })),
+          ],
+        };
       default:
         return state;
     }

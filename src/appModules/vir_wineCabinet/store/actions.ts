@@ -74,6 +74,8 @@ export const CabinetActions = subAppActions(NAME, {
   removeDiscernWineLableListFirst: plainAction(own('RemoveDiscernWineLableListFirst')),
   /** Moves the first photo to the end of the queue. */
   postponeDiscernWineLableListFirst: plainAction(own('PostponeDiscernWineLableListFirst')),
+  /** The same for good: the photo stays until its bottles are described or deleted. */
+  giveUpDiscernWineLableListFirst: plainAction(own('GiveUpDiscernWineLableListFirst')),
 });
 
 export const VirWineDiscernActions = subAppActions(NAME, {

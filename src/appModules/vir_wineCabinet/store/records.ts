@@ -40,6 +40,8 @@ export interface VirLabelQueueEntry {
   virWineIds: Id[];
   year?: string | null;
   layer?: Numeric | null;
+  /** All attempts have failed. The photo stays for the user, who must describe the bottles. */
+  isUnrecognised?: boolean;
 }
 
 export type VirLabelSearchResult = Loose<{

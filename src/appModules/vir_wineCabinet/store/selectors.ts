@@ -1,5 +1,6 @@
 import type { RootState } from '@/store/selectors';
-import type { VirCabinetItem } from './records';
+import { isSame } from './CabinetStore';
+import type { VirCabinetItem, VirCabinetWineItem } from './records';
 
 export type VirCabinetState = {
   WineCabinetRootStore_vir: Pick<RootState['WineCabinetRootStore_vir'], 'CabinetStore'>;
@@ -11,6 +12,21 @@ export const selectCabinetData = (state: VirCabinetState) => selectCabinetStore(
 
 export const selectLabelQueue = (state: VirCabinetState) =>
   selectCabinetStore(state).discernWineLableQueueList;
+
+/** The queue's entry with this bottle's photo. */
+export const selectQueuedPhoto = (state: VirCabinetState, id: unknown) =>
+  selectLabelQueue(state).find(
+    ({ imageUri, virWineIds }) => !!imageUri && virWineIds.some(other => isSame(other, id)),
+  );
+
+/** Without a photo in the queue nothing will name a waiting bottle but the user. */
+export const selectIsBeingRecognised = (
+  state: VirCabinetState,
+  { id, isRecognition }: VirCabinetWineItem,
+) => {
+  const photo = selectQueuedPhoto(state, id);
+  return !isRecognition && !!photo && !photo.isUnrecognised;
+};
 
 export const selectUser = ({ accountIndexStore: { UserInfo } }: RootState) => ({
   userName: UserInfo?.UserName ?? '',

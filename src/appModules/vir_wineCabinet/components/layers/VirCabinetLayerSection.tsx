@@ -1,11 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { currentStore } from '@/store/currentStore';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { Colors } from '../../constants/VirCabinetColors';
 import addPicture from '../../images/addwine.jpg';
 import type { VirCabinetNavigation } from '../../params';
 import type { VirCabinetLayer, VirCabinetWineItem } from '../../store/records';
+import { selectIsBeingRecognised } from '../../store/selectors';
 import { showToast } from '../../utils/notices';
 import { TILE_SIDE, WineTile } from './WineTile';
 
@@ -32,9 +34,10 @@ export const VirCabinetLayerSection = ({
 
   const openWine = (wine: VirCabinetWineItem) => {
     const { id: virWineId, layer, chineseName, foreignName, pictureUrl } = wine;
-    if (!wine.isRecognition)
+    if (selectIsBeingRecognised(currentStore().getState(), wine))
       NoticeUtil.showToast({ text: '正在识别中...请稍后', position: 'bottom', duration: 1500 });
-    else if (wine.isCustom) customNavigation.navigate('CustomWineInfo', { wineItem: wine });
+    else if (wine.isCustom || !wine.isRecognition)
+      customNavigation.navigate('CustomWineInfo', { wineItem: wine });
     else
       customNavigation.navigate('CabinetProductInfo', {
         virWineId,

@@ -1,21 +1,18 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
-import { isKeptPhoto } from '@/platform/keptPhotos/types';
 import { useAppSelector } from '@/store/selectors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Colors } from '../../constants/VirCabinetColors';
 import deleteMark from '../../images/ccw_delete.png';
-import { isSame } from '../../store/CabinetStore';
 import type { VirCabinetWineItem } from '../../store/records';
-import { selectLabelQueue } from '../../store/selectors';
-import { labelPhotos } from '../../utils/labelPhotos';
+import { selectIsBeingRecognised } from '../../store/selectors';
 import { thumbnailOf } from '../../utils/virCabinetUtils';
 import { TickMark } from '../formParts';
+import { useWinePicture } from '../useWinePicture';
 
 export const TILE_SIDE = Math.floor((DeviceInfo.WINDOW_WIDTH - 36) / 3);
 
@@ -34,7 +31,7 @@ export const WineTile = ({ wine, onPress, onDelete, onTick }: Props) => {
         <View style={styles.frame}>
           {!!picture && (
             <Picture
-              source={picture}
+              source={thumbnailOf(picture)}
               fit="contain"
               placeholderColor={Colors.transparent}
               style={styles.picture}
@@ -61,10 +58,11 @@ export const WineTile = ({ wine, onPress, onDelete, onTick }: Props) => {
   );
 };
 
-const WineCaption = ({
-  wine: { isRecognition, isCustom, chineseName, areas, year, price },
-}: Pick<Props, 'wine'>) => {
-  if (!isRecognition) return <Text style={[styles.name, styles.waiting]}>正在识别中...</Text>;
+const WineCaption = ({ wine }: Pick<Props, 'wine'>) => {
+  if (useAppSelector(state => selectIsBeingRecognised(state, wine)))
+    return <Text style={[styles.name, styles.waiting]}>正在识别中...</Text>;
+  const { chineseName, areas, year, price } = wine;
+  const isCustom = wine.isCustom || !wine.isRecognition;
   const detail = isCustom ? !ExtraUtil.isNullStr(year) && `年份 ${year}` : areas;
   return (
     <>
@@ -90,27 +88,6 @@ const WineCaption = ({
       )}
     </>
   );
-};
-
-/** The server has no picture of a waiting bottle, so after a reload its queued photo shows. */
-const useWinePicture = ({ id, pictureUrl }: VirCabinetWineItem) => {
-  const address = useAppSelector(
-    state =>
-      pictureUrl ||
-      selectLabelQueue(state).find(({ virWineIds }) => virWineIds.some(other => isSame(other, id)))
-        ?.imageUri ||
-      '',
-  );
-  const [opened, setOpened] = useState<{ address: string; uri?: string }>();
-  useEffect(() => {
-    if (isKeptPhoto(address))
-      labelPhotos.open(address).then(
-        uri => setOpened({ address, uri }),
-        () => {},
-      );
-  }, [address]);
-  if (!isKeptPhoto(address)) return thumbnailOf(address);
-  return opened?.address === address ? opened.uri : undefined;
 };
 
 const MARK_SIDE = 30;

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sampleAddress } from '@/platform/phone/sampleLabels';
 import { accountIndexActions } from '@/store/accountIndex/actions';
+import type { Id } from '@/store/api/params';
 import { testShop } from '@/store/kit/testShop';
 import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
 import { allWines } from '../../store/CabinetStore';
@@ -101,17 +102,45 @@ test.each([UPLOAD, 'UpdateVirtualCabinetWine'])(
   },
 );
 
-test('a photo that is gone, or fails every attempt, leaves a blank custom wine', async () => {
+test('a photo that is gone, or fails every attempt, leaves a blank custom wine; the failed one stays', async () => {
   photos.delete(`kept-photo:${await photograph('known2')}`);
   await photograph('known2');
-  await shop.fault({ path: UPLOAD, status: 500, times: 99 });
+  await shop.fault({ path: UPLOAD, status: 500, times: MAX_ATTEMPTS });
   const start = Date.now();
   openQueue();
-  await emptied();
+  const onePhotoLeft = () =>
+    expect.poll(entries, pollOptions).toEqual([expect.objectContaining({ isUnrecognised: true })]);
+  await onePhotoLeft();
   // The waits grow: 5, 20, 80 and 320 ms.
   expect(Date.now() - start).toBeGreaterThan(400);
   await expectInStoreAndServer(blank, blank);
-  expect(await uploads()).toBe(MAX_ATTEMPTS);
+
+  // The failed photo stays for the user to see, and the next ones pass it.
+  await photograph('known2');
+  queue.remove();
+  openQueue();
+  await onePhotoLeft();
+  await expectInStoreAndServer(blank, blank, lafite);
+  expect([await uploads(), photos.size]).toEqual([MAX_ATTEMPTS + 1, 1]);
+});
+
+test.each([
+  [
+    'described',
+    (id: Id) => {
+      const typed = { virWineIdList: [id], id, layer: 2, name: '自酿', price: '88', isCustom: true };
+      return VirWineDiscernActions.updateCustomWineStart(typed);
+    },
+  ],
+  ['deleted', (id: Id) => CabinetActions.DelLayerWineInfoStart({ virWineId: id, layer: 2 })],
+])('the photo goes when its bottle is %s', async (_, change) => {
+  const id = await photograph('known2');
+  shop.dispatch(CabinetActions.giveUpDiscernWineLableListFirst());
+  shop.dispatch(change(id));
+  await shop.settle();
+  openQueue();
+  await expect.poll(() => photos.size).toBe(0);
+  expect(entries()).toEqual([]);
 });
 
 test('without a network the attempts end, and the photo waits for the next start', async () => {

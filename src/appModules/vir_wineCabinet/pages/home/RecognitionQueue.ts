@@ -14,7 +14,8 @@ let isUploading = false;
 
 /**
  * Works off the store's label photos, one at a time and with a pause after each. An entry holds the only copy
- * of its photo, so it stays until the server has its result; after a failure it goes to the end.
+ * of its photo, so it stays until the server has its result; after a failure it goes to the end. After the last
+ * attempt it stays until the user has described or deleted its bottles.
  */
 export class RecognitionQueue {
   private readonly failures = new Map<VirLabelQueueEntry, { count: number; retryAt: number }>();
@@ -52,7 +53,8 @@ export class RecognitionQueue {
 
   private entries = () => selectLabelQueue(this.store.getState());
 
-  private isExhausted = (entry: VirLabelQueueEntry) => (this.failures.get(entry)?.count ?? 0) >= MAX_ATTEMPTS;
+  private isExhausted = (entry: VirLabelQueueEntry) =>
+    !!entry.isUnrecognised || (this.failures.get(entry)?.count ?? 0) >= MAX_ATTEMPTS;
 
   private isDue = (entry: VirLabelQueueEntry) =>
     !this.isExhausted(entry) && Date.now() >= (this.failures.get(entry)?.retryAt ?? 0);
@@ -79,13 +81,15 @@ export class RecognitionQueue {
 
     const attempt = (this.failures.get(head)?.count ?? 0) + 1;
     isUploading = true;
-    const isSettled = await recogniseEntry(this.store, head, attempt === MAX_ATTEMPTS).finally(() => {
+    const result = await recogniseEntry(this.store, head, attempt === MAX_ATTEMPTS).finally(() => {
       isUploading = false;
     });
     if (this.entries()[0] !== head) return;
-    if (isSettled) {
+    if (result === 'settled') {
       this.store.dispatch(CabinetActions.removeDiscernWineLableListFirst());
       labelPhotos.remove(head.imageUri);
+    } else if (result === 'unrecognised') {
+      this.store.dispatch(CabinetActions.giveUpDiscernWineLableListFirst());
     } else {
       this.failures.set(head, {
         count: attempt,

@@ -27,14 +27,15 @@ const blankWine = {
 const isUnnamed = (wine: VirCabinetWineItem) => !wine.isRecognition || (wine.isCustom && !wine.chineseName);
 
 /**
- * Recognises one queued photo and writes the result to the server and the store. Resolves whether the entry is
- * settled. A photo that is gone, or fails its last attempt, leaves blank custom wines for the user to describe.
+ * Recognises one queued photo and writes the result to the server and the store. A photo that is gone, or fails its
+ * last attempt, leaves blank custom wines for the user to describe; "unrecognised" then says that the server has no
+ * copy of the photo.
  */
 export const recogniseEntry = async (
   store: QueueStore,
   entry: VirLabelQueueEntry,
   isLastAttempt: boolean,
-) => {
+): Promise<'settled' | 'failed' | 'unrecognised'> => {
   const { year, layer } = entry;
 
   /** Resolves undefined on failure. */
@@ -104,15 +105,15 @@ export const recogniseEntry = async (
   };
 
   const result = await upload().catch(() => undefined);
-  if (!waitingIds().length) return true;
+  if (!waitingIds().length) return 'settled';
   const labelResult = result === PHOTO_MISSING ? undefined : result;
-  if (labelResult && (await saveResult(waitingIds(), labelResult))) return true;
-  if (result !== PHOTO_MISSING && !isLastAttempt) return false;
+  if (labelResult && (await saveResult(waitingIds(), labelResult))) return 'settled';
+  if (result !== PHOTO_MISSING && !isLastAttempt) return 'failed';
 
   // Without a network this fails too, and so the photo stays.
   const pictureUrl = labelResult?.searchImageUrl ?? '';
   const ids = waitingIds();
-  if (ids.length && !(await saveBlank(ids, pictureUrl))) return false;
+  if (ids.length && !(await saveBlank(ids, pictureUrl))) return 'failed';
   show(waitingIds(), { ...blankWine, pictureUrl });
-  return true;
+  return pictureUrl || result === PHOTO_MISSING ? 'settled' : 'unrecognised';
 };

@@ -9,10 +9,12 @@ import { keyboard } from '@/platform/keyboard';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { CabinetForm } from '../../components/CabinetForm';
 import { BlueButton, Card, FieldRow, FormScroll, nextKey, yearField } from '../../components/formParts';
+import { useWinePicture } from '../../components/useWinePicture';
 import { LoadingView, VirCabinetPage } from '../../components/virCabinetComponents';
 import { Colors } from '../../constants/VirCabinetColors';
 import type { VirCabinetPageProps } from '../../params';
 import { VirWineDiscernActions } from '../../store/actions';
+import type { VirCabinetWineItem } from '../../store/records';
 import { showSuccessDialog } from '../../utils/notices';
 import { optionalYearProblem, yearToSend } from '../../utils/virCabinetUtils';
 
@@ -40,7 +42,6 @@ class CustomWineInfo extends CabinetForm<Props, State> {
 
   override render() {
     const { wineName, inputWineYear, winePrice } = this.state;
-    const { pictureUrl } = this.wine;
     return (
       <VirCabinetPage
         title="编辑酒款相关资料"
@@ -49,14 +50,7 @@ class CustomWineInfo extends CabinetForm<Props, State> {
         overlay={<LoadingView ref={this.loadingView} />}
       >
         <FormScroll>
-          {!!pictureUrl && (
-            <Picture
-              source={pictureUrl}
-              fit="contain"
-              placeholderColor={Colors.black}
-              style={styles.picture}
-            />
-          )}
+          <WinePicture wine={this.wine} />
           <Card>
             <FieldRow
               {...nextKey}
@@ -126,6 +120,12 @@ class CustomWineInfo extends CabinetForm<Props, State> {
 }
 
 export default connector(CustomWineInfo);
+
+const WinePicture = ({ wine }: { wine: Partial<VirCabinetWineItem> }) => {
+  const picture = useWinePicture(wine);
+  if (!picture) return null;
+  return <Picture source={picture} fit="contain" placeholderColor={Colors.black} style={styles.picture} />;
+};
 
 const PICTURE_WIDTH = DeviceInfo.WINDOW_WIDTH * 0.35;
 
