@@ -86,6 +86,8 @@ test('two orders are confirmed together, which closes the page and the list', as
   await press(app, '确定');
   await expect(page.getByText('请先勾选同意售后保管服务协议')).toBeVisible();
   await app.top.getByLabel('同意协议').click();
+  // The order itself tells that the confirmation has succeeded.
+  await app.rule({ path: 'confirmOrder', drop: true, afterHandling: true });
   await press(app, '确定');
   await expect(page.getByText('订单确认成功')).toBeVisible();
   expect(await app.requests('confirmOrder')).toMatchObject([

@@ -21,6 +21,7 @@ import { callFlow } from '../../store/kit/callFlow';
 import type { WithCallBack } from '../../store/kit/creators';
 import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
 import { requireHKLogin } from '../../utils/hkLogin';
+import { showAlert } from '../../utils/notices';
 import { FormPage } from '../form/FormPage';
 import { FormBody, FormRow, SubmitButton } from '../form/formParts';
 import { cleanPhone, detailOf, REGION } from './addressText';
@@ -161,12 +162,14 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
         callBack: reply => this.onReply(isSuccess(reply), reply.message),
       });
     else {
-      const { result, error } = await submitAddress(JSON.stringify(params), {
+      const { result, error, isUnknown } = await submitAddress(JSON.stringify(params), {
         send: () => sendAddress(params),
         find: () => findAddress(params),
         place: '“香港收货地址”',
       });
-      this.onReply(!!result, error);
+      if (!isUnknown) return this.onReply(!!result, error);
+      this.setState({ showLoading: false });
+      if (this.mounted) showAlert(error);
     }
   };
 
