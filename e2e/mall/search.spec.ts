@@ -110,3 +110,23 @@ test('speech is searched but not kept; an error and a silent hold say so', async
   await tap(app, '清空');
   await expect(app.top).toContainText('暂无搜索历史！');
 });
+
+test('listening ends when another tab or page opens', async ({ app }) => {
+  await app.start({
+    member: true,
+    os: 'ios',
+    phone: { speech: ['拉菲'], permissions: { audio: 'granted' } },
+  });
+  await tap(app, '语音搜索');
+  await expect(app.top).toContainText('说出你要找的酒款');
+  await app.top.getByRole('tab', { name: '会员中心' }).click();
+  await app.page.waitForTimeout(1500);
+  await app.topIs('AppMainTabContainer');
+
+  await openSearch(app);
+  await tap(app, '点击 说出你要的酒款');
+  await expect(app.top).toContainText('正在聆听中');
+  await app.push('AboutApp');
+  await app.page.waitForTimeout(1500);
+  expect(await app.requests(LIST)).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SpeechRun } from '@/components/media/voiceSearch/SpeechRun';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { keepFocus } from '@/components/ui/keepFocus';
@@ -56,14 +57,16 @@ export const VoiceInput = ({ isTyping, onText }: Props) => {
       },
     });
   });
-  useEffect(
-    () => () => {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
       requested.current = undefined;
       clearTimeout(timer.current);
       run.cancel();
-    },
-    [run],
-  );
+      setListening(undefined);
+    };
+  }, [run, isFocused]);
 
   const start = async (mode: Mode) => {
     requested.current = mode;

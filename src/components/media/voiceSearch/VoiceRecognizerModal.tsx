@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
@@ -72,13 +73,21 @@ export const VoiceRecognizerModal = ({ ref, customNavigate, productType, default
     show(last => (last === 'waiting' ? last : 'ready'));
   };
 
+  const isFocused = useIsFocused();
   useImperativeHandle(ref, () => ({
     open() {
+      if (!isFocused) return;
       sheet.current?.open();
       run.start(false);
     },
   }));
-  useEffect(() => () => run.cancel(), [run]);
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      run.cancel();
+      sheet.current?.close();
+    };
+  }, [run, isFocused]);
 
   const isListening = phase === 'listening';
   const line = phase === 'failed' ? '没听清，试试说' : isListening ? transcript || '说出你要找的酒款' : '';
