@@ -44,3 +44,22 @@ test('the second of two quick taps presses nothing on the page that arrives', as
   await page.waitForTimeout(500);
   await app.topIs('SmsLogin');
 });
+
+test('a page still loads when another of its route opens above it and closes', async ({ app }) => {
+  await app.start({ member: true });
+  const openTwoAndGoBack = async (route: string, first: object, second: object) => {
+    await app.push(route, { ...first });
+    await app.topIs(route);
+    await app.push(route, { ...second });
+    await expect(app.page.getByTestId(`page:${route}`)).toHaveCount(2);
+    await app.back();
+    await expect(app.page.getByTestId(`page:${route}`)).toHaveCount(1);
+  };
+  await app.rule({ path: 'GetProductInfo', times: 2, delayMs: 3000 });
+  await openTwoAndGoBack('ProductInfo', { productId: 2001 }, { productId: 2002 });
+  await expect(app.top).toContainText('加入购物车');
+
+  await app.rule({ path: 'GetPageByType', times: 2, delayMs: 3000 });
+  await openTwoAndGoBack('MessageItemListPage', { Type: 0 }, { Type: 1 });
+  await expect(app.top).toContainText('您的订单已发货');
+});

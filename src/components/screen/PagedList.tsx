@@ -1,9 +1,10 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useMemo, useSyncExternalStore } from 'react';
+import { type ReactElement, type Ref, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { FlashList } from '@/components/ui/FlashList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { FooterRequestState } from '@/constants/enums';
 import { ListFooter } from './ListFooter';
+import { PageContext } from './PageContext';
 import type { ListLoader, ListState } from './PagedLoader';
 
 type Wired = 'data' | 'onEndReached' | 'ListFooterComponent' | 'onRefresh' | 'refreshing';
@@ -36,6 +37,8 @@ export const PagedList = <Item,>({
   // Only the footer follows the whole state: a request that starts in mid-scroll must not re-render the list.
   const items = useSyncExternalStore(loader.subscribe, () => loader.getState().items);
   const isRefreshing = useSyncExternalStore(loader.subscribe, () => loader.getState().isRefreshing);
+  const page = useContext(PageContext);
+  useEffect(() => page?.addListener('focus', () => loader.resume?.()), [page, loader]);
   const rows = useMemo(() => toRows?.(items) ?? items, [items, toRows]);
   return (
     <FlashList

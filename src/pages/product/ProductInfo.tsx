@@ -53,7 +53,6 @@ interface State {
 /** One product of any sale channel. This class loads it and holds what a reload must keep. */
 class ProductInfo extends BasePage<Props, State> {
   private readonly toast = createRef<ToastHandle>();
-  private readonly load = productLoad(this.props.params);
   /** Set when the favourite changes after a load has started, which makes that load's value out of date. */
   private changedFavourite?: boolean;
 
@@ -109,15 +108,7 @@ class ProductInfo extends BasePage<Props, State> {
     this.listen(DeviceEvents.shopPaySuccess, this.reload);
   }
 
-  override onAndroidBack() {
-    this.onBack();
-    return true;
-  }
-
-  private onBack = () => {
-    if (this.state.productDetailStatusCode === DOING) this.props.dispatch(this.load.cancel());
-    this.props.navigation.goBack();
-  };
+  private onBack = () => void this.props.navigation.goBack();
 
   private openWeb(url: string | undefined, showNavBar: boolean, useReplace = false) {
     if (!url) return;
@@ -142,10 +133,13 @@ class ProductInfo extends BasePage<Props, State> {
   private getProductDetail(callbacks?: RequestCallbacks<ProductDetailModel>) {
     this.changedFavourite = undefined;
     const callBackSuccessFn = this.whileMounted(this.onLoaded);
-    this.props.dispatch(this.load.start({ ...callbacks, callBackSuccessFn }, this.state.productModel.Type));
+    const { params, dispatch } = this.props;
+    dispatch(productLoad(params, this.state.productModel.Type, { ...callbacks, callBackSuccessFn }));
   }
 
   private onLoaded = (response: ProductDetailModel) => {
+    // The cancel action would also stop the load of another product page below this one.
+    if (this.props.navigation.isClosed?.()) return;
     const product = loadedProduct(response);
     if (!product.IsPublished && product.UnPublishShNull)
       return this.openWeb(`${UrlUtil.getAppBaseUrl()}/product/shnull?id=${product.Id}`, true, true);

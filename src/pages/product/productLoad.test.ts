@@ -18,11 +18,9 @@ test.each<[ProductInfoParams, string, object]>([
     'productDetailByGuidAndYear_',
     { wineGuid: 'g', year: 2016 },
   ],
-])('loads and cancels for %j', (params, prefix, sent) => {
-  const load = productLoad(params);
-  expect(load.start({}, initialProduct(params).Type)).toMatchObject({
+])('loads for %j', (params, prefix, sent) => {
+  expect(productLoad(params, initialProduct(params).Type, {})).toMatchObject({
     type: `${prefix}REQUEST_START`,
     params: sent,
   });
-  expect(load.cancel().type).toBe(`${prefix}CANCEL_REQUEST`);
 });
