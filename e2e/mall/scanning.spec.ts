@@ -54,3 +54,13 @@ test("a guest logs in and takes over another phone's cabinet", async ({ app, pag
     ['13800138000', '2'],
   ]);
 });
+
+test("after a login the scanner reads the computer's login code again", async ({ app }) => {
+  const code = `${SHOP}/activity/downloadapp?tltoken=computer`;
+  await openScanner(app, false);
+  await scan(app, code, '账号密码登录');
+  await app.top.getByText('账号密码登录').click();
+  await app.logIn();
+  await app.topIs('ScanningPage');
+  await scan(app, code, '电脑端登录确认');
+});

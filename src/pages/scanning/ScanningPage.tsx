@@ -3,6 +3,7 @@ import { QRScannerView } from '@/components/media/qrScannerView/QRScannerView';
 import { ScannerHeader } from '@/components/media/qrScannerView/ScannerHeader';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { ScanningLoginStates } from '@/constants/enums';
+import { DeviceEvents } from '@/constants/events';
 import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import { outsideNavigation } from '@/navigation/outsideTarget';
 import type { ProductInfoParams, RootPageProps } from '@/navigation/rootParams';
@@ -60,6 +61,8 @@ class ScanningPage extends AndroidBackComponent<Props> implements ScannerPage {
   override doSomeThingBeforeDidMount() {
     this.onFocus(this.resume);
     this.onBlur(() => this.cancelRearm?.());
+    // The code that led a guest to the login may still be in view, and now it works.
+    this.listen(DeviceEvents.loginStateChange, () => (this.lastText = ''));
   }
 
   finishScanning = () => {
