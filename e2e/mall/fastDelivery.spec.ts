@@ -115,3 +115,19 @@ test('a member without an address adds one, and the shops near it show', async (
   await expect(top).toContainText('天平路 40 号');
   await expect(top).toContainText('徐汇店');
 });
+
+test('an address without a position has no delivery, and says so', async ({ app, page }) => {
+  const List = [
+    { Id: 7, ReceiptName: '周晚晴', AddressString: '西藏自治区 墨脱县', StreetAddress: '莲花路 1 号' },
+  ];
+  await app.start({ member: true });
+  await app.rule({ path: '/Account/GetMyAddress', times: 2, body: data({ List }) });
+  await app.push('FastDeliveryIndex');
+  await app.topIs('FastDeliveryIndex');
+  await expect(app.top).toContainText('您的收货地址暂不支持配送');
+  await app.top.getByText('请选择配送地址').click();
+  await app.topIs('FastDeliveryChooseAddressList');
+  await app.press(app.top.getByText('周晚晴'));
+  await expect(page.getByText('该地址暂不支持配送，请选择其他地址')).toBeVisible();
+  await app.topIs('FastDeliveryChooseAddressList');
+});

@@ -9,6 +9,7 @@ import type { ChooseAddressResult, RootPageProps } from '@/navigation/rootParams
 import { AddAddressButton, AddressTexts, Mark } from '@/pages/address/addressParts';
 import { type AddressModel, FAST_DELIVERY_ADDRESS } from '@/store/address/records';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import { byDistance, positionOf } from './deliveryAddresses';
 import { fetchAddresses } from './requests';
 
@@ -65,8 +66,11 @@ export default class FastDeliveryChooseAddressList extends BasePage<
   private renderChoice = (address: AddressModel) => {
     const { params, navigation } = this.props;
     const isChosen = String(address.Id) === String(params.addressId);
-    const choose = () =>
-      this.returnChoice({ type: 'chooseaddress', addressId: address.Id, position: positionOf(address) });
+    const choose = () => {
+      const position = positionOf(address);
+      if (!position) return NoticeUtil.showToast({ text: '该地址暂不支持配送，请选择其他地址' });
+      this.returnChoice({ type: 'chooseaddress', addressId: address.Id, position });
+    };
     return (
       <View key={address.Id} style={styles.row}>
         <Button guard="main" role="radio" aria-checked={isChosen} style={styles.choice} onPress={choose}>

@@ -24,6 +24,8 @@ import { fetchAddresses, fetchShops } from './requests';
 interface State {
   /** 'empty' while there is no position. */
   status: PageStatus;
+  /** The member has addresses, but none with a position. */
+  hasNoDelivery?: boolean;
   addressId: Id;
   position?: DeliveryPosition;
 }
@@ -41,7 +43,7 @@ export default class FastDeliveryIndex extends BasePage<RootPageProps<'FastDeliv
   }));
 
   override render() {
-    const { status, position } = this.state;
+    const { status, hasNoDelivery, position } = this.state;
     const bar = (
       <FastDeliveryBar>
         <Button guard="main" style={styles.address} onPress={() => this.nav.requireLogin(this.openChooser)}>
@@ -57,7 +59,7 @@ export default class FastDeliveryIndex extends BasePage<RootPageProps<'FastDeliv
       <Page
         bar={bar}
         status={status}
-        emptyText="请先在上方选择配送地址"
+        emptyText={hasNoDelivery ? '您的收货地址暂不支持配送，请在上方更换' : '请先在上方选择配送地址'}
         onRetry={this.takeFirstAddress}
         backgroundColor={CommonStyle.bggray}
       >
@@ -97,14 +99,15 @@ export default class FastDeliveryIndex extends BasePage<RootPageProps<'FastDeliv
   /** Never replaces a position: the member may have chosen one meanwhile. */
   private takeFirstAddress = () => {
     if (this.state.position) return;
-    if (!selectIsLoggedIn(currentStore().getState())) return this.setState({ status: 'empty' });
+    if (!selectIsLoggedIn(currentStore().getState()))
+      return this.setState({ status: 'empty', hasNoDelivery: false });
     this.setState({ status: 'loading' });
     fetchAddresses(FAST_DELIVERY_ADDRESS).then(
       addresses => {
         if (!this.mounted || this.state.position) return;
         const first = addresses.find(positionOf);
         if (first) this.moveTo(first.Id, positionOf(first));
-        else this.setState({ status: 'empty' });
+        else this.setState({ status: 'empty', hasNoDelivery: addresses.length > 0 });
       },
       () => this.mounted && !this.state.position && this.setState({ status: 'failed' }),
     );
