@@ -70,22 +70,37 @@ test('a search from a series ignores a late response, and leaves the series as i
   expect(await cards(app).first().innerText()).toBe(firstOfSeries);
 });
 
-test("the filter centre's count is the length of the list, also across shops", async ({ app }) => {
+test("the filter centre's count is the length of the list, whatever the shop and vintage", async ({
+  app,
+}) => {
+  const search = async () => {
+    await app.settle(400);
+    const count = Number(/(\d+)个结果/.exec(await app.top.innerText())?.[1]);
+    const response = app.page.waitForResponse(/GetIndexProductBySkip/);
+    await tap(app, /个结果/);
+    expect(count).toBeGreaterThan(0);
+    expect((await (await response).json()).ResultData.TotalCount).toBe(count);
+    return lastList(app);
+  };
+  const shop = (name: RegExp) => app.top.getByRole('checkbox', { name });
   await app.start();
   await app.rule({ path: 'GetSeriesItemByModule', body: { ResultState: false } });
   await app.push('WineSelection', { productType: 1 });
   await app.top.getByText('重新加载').click();
-  await app.top.getByRole('checkbox', { name: /跨境商城/ }).click();
+  await shop(/跨境商城/).click();
   await app.top.getByRole('checkbox', { name: /^美国/ }).first().click();
-  await expect
-    .poll(async () => (await app.requests('GetIndexCount')).at(-1)?.body.AreaIds ?? '0')
-    .not.toBe('0');
-  await app.settle();
-  const count = Number(/(\d+)个结果/.exec(await app.top.innerText())?.[1]);
-  const response = app.page.waitForResponse(/GetIndexProductBySkip/);
-  await tap(app, /个结果/);
-  expect((await (await response).json()).ResultData.TotalCount).toBe(count);
-  expect(await lastList(app)).toMatchObject({ Type: '1,4' });
+  expect(await search()).toMatchObject({ Type: '1,4' });
+
+  await app.back();
+  await app.topIs('WineSelection');
+  await shop(/跨境商城/).click();
+  await shop(/现货商城/).click();
+  expect(await search()).toMatchObject({ Type: 0 });
+
+  const yearList = [{ name: '2024', value: 2024 }];
+  await app.push('WineSelection', { productType: 3, defaultParams: { yearList } });
+  await app.topIs('WineSelection');
+  expect(await search()).toMatchObject({ Type: '3', Year: 2024 });
 });
 
 test('speech is searched but not kept; an error and a silent hold say so', async ({ app }) => {

@@ -8,14 +8,8 @@ import { Colors } from '@/theme/colors';
 import { FilterForm, type SectionsStatus } from './FilterForm';
 import type { FilterSection } from './filterSections';
 import type { BarState } from './NewRetrieval';
-import { fetchProductPage } from './productLoaders';
-import {
-  type Conditions,
-  chosenConditions,
-  initialRetrievalState,
-  pageQuery,
-  type ValueTab,
-} from './retrievalModel';
+import { countOfVintage } from './productLoaders';
+import { type Conditions, chosenConditions, type ValueTab } from './retrievalModel';
 
 interface Props {
   ref: RefObject<ModalBoxHandle | null>;
@@ -42,11 +36,7 @@ export const FilterPageNew = ({ ref, filterData, retrievalInitState, year, ...pr
     const id = ++requestId.current;
     const show = (total: unknown) =>
       id === requestId.current && setCount(typeof total === 'number' ? total : 0);
-    // The count request can't name a vintage, so the list's own request gives the total there.
-    if (year) {
-      const state = { ...initialRetrievalState(), ...retrievalInitState, ...conditions, PageSize: 1 };
-      return fetchProductPage(pageQuery(1, state, year)).then(({ total }) => show(total), console.warn);
-    }
+    if (year) return countOfVintage({ ...retrievalInitState, ...conditions }, year).then(show, console.warn);
     dispatch(
       productCountByFilterConditionsActions.productCountByFilterConditions_requestStart({
         ...conditions,

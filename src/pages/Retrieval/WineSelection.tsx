@@ -1,7 +1,7 @@
 import { connect } from 'react-redux';
 import { BasePage } from '@/components/screen/BasePage';
 import { Page } from '@/components/screen/Page';
-import type { RootPageProps } from '@/navigation/rootParams';
+import type { RootPageProps, RootParams } from '@/navigation/rootParams';
 import {
   wineSelectionFilterDataActions,
   wineSelectionProductCountByFilterConditionsActions,
@@ -9,12 +9,14 @@ import {
 import type { RootState } from '@/store/selectors';
 import { FilterForm } from './FilterForm';
 import { remoldData } from './filterSections';
+import { countOfVintage } from './productLoaders';
 import {
   ALL_SERIES,
   ChannelSaleProduct,
   type Conditions,
   chosenConditions,
   getFilterDataModule,
+  readTabs,
 } from './retrievalModel';
 
 const mapState = (state: RootState) => ({
@@ -25,11 +27,23 @@ const actions = { ...wineSelectionFilterDataActions, ...wineSelectionProductCoun
 
 type Props = RootPageProps<'WineSelection'> & ReturnType<typeof mapState> & typeof actions;
 
+interface State {
+  hasFailed: boolean;
+  countOfVintage: number;
+}
+
 /** The filter centre: conditions first, then the search page with their results. */
-class WineSelection extends BasePage<Props> {
-  override state = { hasFailed: false };
+class WineSelection extends BasePage<Props, State> {
+  override state: State = { hasFailed: false, countOfVintage: 0 };
   private readonly productType = Number(this.props.params.productType) || ChannelSaleProduct.xianHuo;
   private readonly noConditions = chosenConditions({ Type: this.productType });
+  /** Extra params for the search page. */
+  private readonly defaultParams = this.props.params.defaultParams as RootParams['Search'] | undefined;
+  /** The vintage tab on which the search page will open. */
+  private readonly year = readTabs(this.defaultParams?.yearList)[
+    Number(this.defaultParams?.yearSelectedIndex) || 0
+  ];
+  private countId = 0;
 
   override render() {
     return (
@@ -41,8 +55,8 @@ class WineSelection extends BasePage<Props> {
           weight={1}
           initialConditions={this.noConditions}
           resetConditions={this.noConditions}
-          count={this.props.count}
-          requestCount={this.props.productCountByFilterConditions_requestStart}
+          count={this.year ? this.state.countOfVintage : this.props.count}
+          requestCount={this.requestCount}
           onApply={this.search}
         />
       </Page>
@@ -63,13 +77,22 @@ class WineSelection extends BasePage<Props> {
     });
   };
 
+  private requestCount = (conditions: Conditions) => {
+    if (!this.year) return this.props.productCountByFilterConditions_requestStart(conditions);
+    const id = ++this.countId;
+    countOfVintage(conditions, this.year).then(
+      count => id === this.countId && this.setState({ countOfVintage: count }),
+      console.warn,
+    );
+  };
+
   private search = (conditions: Conditions) =>
     this.props.navigation.navigate('Search', {
       productType: this.productType,
       fromPageType: 'index',
       contentShowViewType: 'searchResultView',
       newRetrievalInitStateParams: conditions,
-      ...this.props.params.defaultParams,
+      ...this.defaultParams,
     });
 }
 

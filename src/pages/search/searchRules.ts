@@ -15,14 +15,15 @@ const shopNames: Record<number, string | undefined> = {
 
 export const productTypeText = (productType: number) => shopNames[productType] ?? '';
 
-/** Shops ticked in the filter centre win over the page's own, so that its count and the list agree. */
+/** The filter centre's shops win over the page's own, so that its count and the list agree. No shop means all. */
 export const firstSearchState = (params: RootParams['Search']): RetrievalState => {
   const given = initialRetrievalState(params.newRetrievalInitStateParams);
+  const isShopChosen = Array.isArray(params.newRetrievalInitStateParams?.Type) || Array.isArray(given.Type);
   const InitType = Number(params.productType) || ProductTypes.ALL;
   return {
     ...given,
     InitType,
-    Type: Array.isArray(given.Type) ? given.Type : InitType,
+    Type: isShopChosen ? given.Type : InitType,
     StoreId: storeOf(InitType, params.StoreId),
   };
 };
