@@ -207,3 +207,18 @@ test('before the first content no page but the first screen has run, under the h
   console.log(`${os}, first content: ${first.modules.length} modules run, ${first.views} views made`);
   console.log(`${os}, settled: ${app.modulesRun.length} modules run, ${app.renderer.viewCount()} views made`);
 });
+
+testOn('android')('back closes a dialog before the page that opened under it', async () => {
+  const app = await startApp({ account: MEMBER, hostModules: { UmengPush: hostPushModule() } });
+  const question = '确定要退出登录？';
+  app.push('MemberSetting');
+  await app.tap('退出登录');
+  await app.find(question);
+  app.push('AboutApp');
+  await app.find('page:AboutApp');
+  app.emit('hardwareBackPress');
+  await app.waitUntil(() => !app.query(question), 'the dialog to close');
+  expect(app.openPages()).toContain('AboutApp');
+  app.emit('hardwareBackPress');
+  await app.waitUntil(() => !app.openPages().includes('AboutApp'), 'the page to close');
+});

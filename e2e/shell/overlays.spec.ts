@@ -77,3 +77,34 @@ test('a downloaded bundle asks for a restart in place of the advert', async ({ a
   await button(page, '立即重启').click();
   await expect(advert).toBeVisible();
 });
+
+test('a dialog stays above later pages and coupons, and back closes it first', async ({ app, page }) => {
+  await app.start({ member: true, phone: { permissions: { camera: 'granted' } } });
+  await app.push('MemberSetting');
+  await app.topIs('MemberSetting');
+  await app.top.getByText('退出登录').click();
+  await expect(button(page, '取消')).toBeVisible();
+  await app.push('DiscernWineHome');
+  await app.topIs('DiscernWineHome');
+  await expect(button(page, '去使用').first()).toBeVisible();
+  // Fails when something lies above it.
+  await button(page, '取消').click({ trial: true });
+
+  await app.back();
+  await expect(button(page, '取消')).toBeHidden();
+  await expect(button(page, '去使用').first()).toBeVisible();
+  await app.back();
+  await expect(button(page, '去使用')).toHaveCount(0);
+  await app.topIs('DiscernWineHome');
+});
+
+test('a filter panel closes when another page opens', async ({ app, page }) => {
+  await app.start();
+  await app.push('TopicProductList', { productType: 1, id: 5 });
+  await app.topIs('TopicProductList');
+  await app.top.getByText('筛选').click();
+  await expect(button(page, '重置')).toBeVisible();
+  await app.push('AboutApp');
+  await app.topIs('AboutApp');
+  await expect(button(page, '重置')).toBeHidden();
+});

@@ -46,11 +46,11 @@ export default class Overlays extends Component {
   override render() {
     return (
       <>
-        <NoticeDialog ref={this.dialog} />
         <NoticeLoadingModal ref={this.loading} />
         <NoticeMessageDialog ref={this.message} />
         <OrderLogisticsModal ref={this.wuliu} accountIndexActions={boundActions} />
         <CouponPopup ref={this.couponList} />
+        <NoticeDialog ref={this.dialog} />
         <NoticeToast ref={this.noticeToast} />
       </>
     );

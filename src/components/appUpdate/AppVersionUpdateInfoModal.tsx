@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
+import { PageContext } from '@/components/screen/PageContext';
 import { DialogButtons } from '@/components/ui/DialogButtons';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
@@ -70,27 +71,30 @@ export default function AppVersionUpdateInfoModal({ ref }: { ref?: Ref<AppVersio
   }));
 
   return (
-    <ModalBox ref={box} duration={0} backdropPressToClose={false} coverScreen style={styles.place}>
-      {dialog && (
-        <View style={[styles.card, { width: width * 0.83 }]}>
-          <SystemBar content="light-content" background="transparent" />
-          <Text style={styles.title} numberOfLines={1}>
-            {dialog.title}
-          </Text>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-            <Text style={styles.text}>{dialog.content}</Text>
-            {!!dialog.subContent && <Text style={[styles.text, styles.more]}>{dialog.subContent}</Text>}
-          </ScrollView>
-          <DialogButtons
-            confirmText={dialog.confirmTitle}
-            cancelText={dialog.cancelTitle}
-            onConfirm={dialog.confirm}
-            onCancel={dialog.cancel}
-            textStyle={styles.button}
-          />
-        </View>
-      )}
-    </ModalBox>
+    // It concerns the whole app, so it also stays above pages that open later.
+    <PageContext value={undefined}>
+      <ModalBox ref={box} duration={0} backdropPressToClose={false} coverScreen style={styles.place}>
+        {dialog && (
+          <View style={[styles.card, { width: width * 0.83 }]}>
+            <SystemBar content="light-content" background="transparent" />
+            <Text style={styles.title} numberOfLines={1}>
+              {dialog.title}
+            </Text>
+            <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+              <Text style={styles.text}>{dialog.content}</Text>
+              {!!dialog.subContent && <Text style={[styles.text, styles.more]}>{dialog.subContent}</Text>}
+            </ScrollView>
+            <DialogButtons
+              confirmText={dialog.confirmTitle}
+              cancelText={dialog.cancelTitle}
+              onConfirm={dialog.confirm}
+              onCancel={dialog.cancel}
+              textStyle={styles.button}
+            />
+          </View>
+        )}
+      </ModalBox>
+    </PageContext>
   );
 }
 

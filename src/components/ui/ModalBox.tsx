@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -18,7 +19,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useIsFocused } from '@/components/screen/PageContext';
+import { PageContext, useIsFocused } from '@/components/screen/PageContext';
 import { onBackButton } from '@/platform/backButton';
 import { isBrowser } from '@/platform/os';
 import { Colors } from '@/theme/colors';
@@ -114,17 +115,24 @@ export const ModalBox = ({
   useLayoutEffect(() => {
     if (!shown) layout.current.height = 0;
   }, [shown]);
-  // A box left open on a covered page must not take the back button from the page on top.
-  const isOnTop = useIsFocused() || props.coverScreen;
+  const isOverlay = !useContext(PageContext);
+  const isFocused = useIsFocused();
+  // A box left open on a covered page must not take the back button from the page on top. Overlays always
+  // listen, so that the uppermost comes first, whichever opened last.
+  const listens = backButtonClose && (isOverlay || (shown && isFocused));
   useEffect(() => {
-    if (!shown || !backButtonClose || !isOnTop) return;
+    if (!listens) return;
     const back = onBackButton(() => {
       if (!isOpen.current) return false;
       latest.current.close();
       return true;
-    });
+    }, isOverlay);
     return () => back.remove();
-  }, [shown, backButtonClose, isOnTop]);
+  }, [listens, isOverlay]);
+  useEffect(() => {
+    // A native modal would stay above the page that covers its own.
+    if (props.coverScreen && !isFocused) latest.current.close();
+  }, [props.coverScreen, isFocused]);
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
   const [panResponder] = useState(() => {

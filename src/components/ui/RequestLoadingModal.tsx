@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { onBackButton } from '@/platform/backButton';
 import { Colors } from '@/theme/colors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
@@ -32,8 +33,10 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** Covers the screen while a long request runs. */
-export const RequestLoadingModal = ({ visible = false, ...props }: Props) => {
+/** Covers its page while a long request runs. */
+export const RequestLoadingModal = (props: Props) => {
+  // A native modal would stay above the page that covers its own.
+  const visible = useIsFocused() && !!props.visible;
   const side = useWindowDimensions().width / 2.5;
   const close = useRef(props.onRequestClose);
   close.current = props.onRequestClose;

@@ -1,10 +1,14 @@
 import { onPhone } from '../phone/phone';
 
-const listeners: (() => boolean)[] = [];
+type Listener = () => boolean;
 
-/** Listeners run newest first, until one returns true. */
-export const onBackButton = (listener: () => boolean): { remove(): void } => {
-  if (listeners.length === 0) watchHistory();
+const pages: Listener[] = [];
+const overlays: Listener[] = [];
+
+/** Listeners run newest first, until one returns true. Those of overlays run before those of pages. */
+export const onBackButton = (listener: Listener, isOverlay = false): { remove(): void } => {
+  watchHistory();
+  const listeners = isOverlay ? overlays : pages;
   listeners.push(listener);
   return {
     remove() {
@@ -14,7 +18,7 @@ export const onBackButton = (listener: () => boolean): { remove(): void } => {
   };
 };
 
-export const pressBack = () => [...listeners].reverse().some(listener => listener());
+export const pressBack = () => [...pages, ...overlays].reverse().some(listener => listener());
 
 // A press that nobody handles leaves the app.
 onPhone('back', async () => {
