@@ -1,7 +1,7 @@
 import type { RootParams } from '@/navigation/rootParams';
 import type { Scenes } from '../../scenes/scene';
 
-const steps = [{ waitFor: '回到顶部' }];
+const steps = [{ waitFor: '在线客服' }];
 
 export default {
   MemberShopTabContainer: [

@@ -1,10 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactElement, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BackTopFloatWindow } from '@/components/screen/BackTopFloatWindow';
-import { KeFuFloatWindow } from '@/components/screen/KeFuFloatWindow';
+import { BackTopList } from '@/components/screen/BackTopList';
 import { ListFooter } from '@/components/screen/ListFooter';
-import { PagedList } from '@/components/screen/PagedList';
 import type { ListLoader } from '@/components/screen/PagedLoader';
 import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { ProductItemModel } from '@/store/productList/records';
@@ -34,9 +32,11 @@ const GAP = 6;
 export const PagedProductList = ({ ref, loader, numColumns, customNavigate, StoreId, ...props }: Props) => {
   const { width, height } = useWindowDimensions();
   const list = useRef<FlashListRef<ProductItemModel>>(null);
-  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
   useImperativeHandle(ref, () => ({
-    nudge: () => scrollTo((list.current?.getAbsoluteLastScrollOffset() ?? 0) + 0.5),
+    nudge() {
+      const offset = (list.current?.getAbsoluteLastScrollOffset() ?? 0) + 0.5;
+      list.current?.scrollToOffset({ offset, animated: true });
+    },
   }));
 
   const renderItem = useCallback(
@@ -53,24 +53,21 @@ export const PagedProductList = ({ ref, loader, numColumns, customNavigate, Stor
   );
 
   return (
-    <View style={styles.fill}>
-      <PagedList
-        key={numColumns}
-        ref={list}
-        loader={loader}
-        numColumns={numColumns}
-        renderItem={renderItem}
-        pullToRefresh={false}
-        ListHeaderComponent={props.header}
-        renderFooter={({ items, showFoot }, retry) => (
-          <View style={props.keepsHeaderInPlace && items.length === 0 && { minHeight: height / 2 }}>
-            <ListFooter showFoot={showFoot} refreshData={retry} showNoDataTip={props.showNoDataTip} />
-          </View>
-        )}
-      />
-      <KeFuFloatWindow consultOnpress={() => customNavigate('ChatCustomer')} />
-      <BackTopFloatWindow backTopOnPress={() => scrollTo(0)} />
-    </View>
+    <BackTopList
+      key={numColumns}
+      ref={list}
+      loader={loader}
+      numColumns={numColumns}
+      renderItem={renderItem}
+      onEndReachedThreshold={1}
+      ListHeaderComponent={props.header}
+      renderFooter={({ items, showFoot }, retry) => (
+        <View style={props.keepsHeaderInPlace && items.length === 0 && { minHeight: height / 2 }}>
+          <ListFooter showFoot={showFoot} refreshData={retry} showNoDataTip={props.showNoDataTip} />
+        </View>
+      )}
+      onConsult={() => customNavigate('ChatCustomer')}
+    />
   );
 };
 
@@ -95,7 +92,6 @@ const Cell = memo(({ item, place, windowWidth, ...tap }: CellProps) => (
 ));
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   whole: { paddingBottom: 1 },
   left: { flexGrow: 1, paddingLeft: GAP, paddingRight: GAP / 2, paddingBottom: GAP },
   right: { flexGrow: 1, paddingLeft: GAP / 2, paddingRight: GAP, paddingBottom: GAP },

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -10,6 +10,15 @@ interface Props {
 }
 
 const SIDE = 40;
+const BACK_TO_TOP_OFFSET = 450;
+
+/** The button's size for a list: 0 until it has scrolled far. */
+export const backToTopSide = () => {
+  const side = new Animated.Value(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    side.setValue(nativeEvent.contentOffset.y > BACK_TO_TOP_OFFSET ? SIDE : 0);
+  return { side, onScroll };
+};
 
 export const BackTopFloatWindow = ({ backTopOnPress, backTopFloatWindowHeight }: Props) => {
   // The native driver can animate `scale`, but not `height`.

@@ -1,22 +1,22 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ComponentProps, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { BackTopFloatWindow } from './BackTopFloatWindow';
+import { type ComponentProps, type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackTopFloatWindow, backToTopSide } from './BackTopFloatWindow';
 import { KeFuFloatWindow } from './KeFuFloatWindow';
 import { PagedList } from './PagedList';
 
-const BACK_TO_TOP_OFFSET = 450;
-
 type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'ref' | 'onScroll'> & {
+  ref?: RefObject<FlashListRef<Item> | null>;
   /** Adds the customer service button. */
   onConsult?: () => void;
   onOffset?: (offset: number) => void;
 };
 
 /** A `PagedList` without pull-to-refresh, whose back-to-top button appears once it has scrolled far. */
-export const BackTopList = <Item,>({ onConsult, onOffset, ...props }: Props<Item>) => {
-  const list = useRef<FlashListRef<Item>>(null);
-  const [side] = useState(() => new Animated.Value(0));
+export const BackTopList = <Item,>({ ref, onConsult, onOffset, ...props }: Props<Item>) => {
+  const ownRef = useRef<FlashListRef<Item>>(null);
+  const list = ref ?? ownRef;
+  const [{ side, onScroll }] = useState(backToTopSide);
   return (
     <View style={styles.fill}>
       <PagedList
@@ -24,9 +24,9 @@ export const BackTopList = <Item,>({ onConsult, onOffset, ...props }: Props<Item
         pullToRefresh={false}
         onEndReachedThreshold={0.8}
         {...props}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          side.setValue(contentOffset.y > BACK_TO_TOP_OFFSET ? 40 : 0);
-          onOffset?.(contentOffset.y);
+        onScroll={event => {
+          onScroll(event);
+          onOffset?.(event.nativeEvent.contentOffset.y);
         }}
       />
       {onConsult && <KeFuFloatWindow consultOnpress={onConsult} />}

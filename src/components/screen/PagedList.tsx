@@ -22,8 +22,18 @@ interface Props<Item> extends Omit<FlashListProps<Item>, Wired> {
 }
 
 /** For parts outside the list that show its state, such as a count in the header. */
-export const useListState = <Item,>(loader: ListLoader<Item>) =>
-  useSyncExternalStore(loader.subscribe, loader.getState);
+export const useListState = <Item,>(loader: ListLoader<Item>) => {
+  const page = useContext(PageContext);
+  useEffect(() => {
+    // A page above may have taken the slice over and dropped the request that this list still waits for.
+    const resume = () => isLoading(loader.getState()) && loader.loadMore();
+    return page?.addListener('focus', resume);
+  }, [page, loader]);
+  return useSyncExternalStore(loader.subscribe, loader.getState);
+};
+
+const isLoading = ({ showFoot }: ListState<unknown>) =>
+  showFoot === FooterRequestState.INITIAL || showFoot === FooterRequestState.REQUESTING;
 
 /** A virtualised list that loads page by page. It needs a bounded height; the screen calls `loader.reload()`. */
 export const PagedList = <Item,>({
@@ -37,8 +47,6 @@ export const PagedList = <Item,>({
   // Only the footer follows the whole state: a request that starts in mid-scroll must not re-render the list.
   const items = useSyncExternalStore(loader.subscribe, () => loader.getState().items);
   const isRefreshing = useSyncExternalStore(loader.subscribe, () => loader.getState().isRefreshing);
-  const page = useContext(PageContext);
-  useEffect(() => page?.addListener('focus', () => loader.resume?.()), [page, loader]);
   const rows = useMemo(() => toRows?.(items) ?? items, [items, toRows]);
   return (
     <FlashList

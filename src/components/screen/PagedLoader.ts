@@ -18,8 +18,6 @@ export interface ListLoader<Item> {
   refresh(): void;
   /** Loads the next page, or retries the failed one. Does nothing before the first `reload`. */
   loadMore(): void;
-  /** Called when its page is shown again. */
-  resume?(): void;
 }
 
 export const canLoadMore = (showFoot: FooterRequestState) =>

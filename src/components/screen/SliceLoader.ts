@@ -71,13 +71,6 @@ export class SliceLoader<Item> implements ListLoader<Item> {
     this.options.request(pageNo);
   };
 
-  /** Starts again when another screen took the slice over during a request. */
-  resume = () => {
-    const { showFoot } = this.getState();
-    const isLoading = showFoot === FooterRequestState.INITIAL || showFoot === FooterRequestState.REQUESTING;
-    if (this.hasStarted && isLoading && !this.ownsSlice()) this.reload();
-  };
-
   private restart(isPulled: boolean) {
     owners.set(this.options.select, this);
     this.hasStarted = true;

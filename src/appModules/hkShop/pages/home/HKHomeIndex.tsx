@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { createRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
+import { backToTopSide } from '@/components/screen/BackTopFloatWindow';
 import { PagedList } from '@/components/screen/PagedList';
 import { Screen } from '@/components/screen/Screen';
 import { SliceLoader } from '@/components/screen/SliceLoader';
@@ -42,6 +43,7 @@ class HKHomeIndex extends Screen<
 > {
   override state = { firstRendered: false, headerKey: 0 };
   private readonly list = createRef<FlashListRef<HKPushBlock>>();
+  private readonly backToTop = backToTopSide();
   private readonly topics = new SliceLoader({
     select: selectTopics,
     reset: () => this.props.homeTopicProductsDataActionResetCreate(),
@@ -67,13 +69,14 @@ class HKHomeIndex extends Screen<
             ListHeaderComponent={<Header key={this.state.headerKey} navigation={navigation} />}
             renderItem={this.renderTopic}
             renderFooter={renderFooterRow}
+            onScroll={this.backToTop.onScroll}
           />
         ) : (
           <View style={styles.waiting}>
             <ActivityIndicator color={ColorInfo.bgred} />
           </View>
         )}
-        <HkBackTop flatList={this.list} homeNavigation={homeNavigation} />
+        <HkBackTop flatList={this.list} homeNavigation={homeNavigation} side={this.backToTop.side} />
       </HKPage>
     );
   }

@@ -1,12 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsFocused } from '@/components/screen/PageContext';
+import { backToTopSide } from '@/components/screen/BackTopFloatWindow';
 import { PagedList, useListState } from '@/components/screen/PagedList';
 import type { ListLoader } from '@/components/screen/PagedLoader';
 import type { RootNavigation } from '@/navigation/rootParams';
-import { loadStateOf } from '../../components/loadState/listFooters';
-import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import {
   ColorInfo,
   HkBackTop,
@@ -42,15 +40,15 @@ export const ProductGrid = ({ loader, navigation, homeNavigation, header, floati
   const list = useRef<FlashListRef<HKSaleProduct>>(null);
   const state = useListState(loader);
   const [isFloating, setIsFloating] = useState(false);
-  const isFocused = useIsFocused();
-  // A page above may have taken the slice over and dropped the request that this list still waits for.
+  const [{ side, onScroll }] = useState(backToTopSide);
+  const isListShown = !!floating || state.items.length > 0;
   useEffect(() => {
-    if (isFocused && loadStateOf(loader.getState()) === LoadDataStateCode.LoadingData) loader.loadMore();
-  }, [isFocused, loader]);
+    if (!isListShown) side.setValue(0);
+  }, [isListShown, side]);
   const minHeight = state.items.length <= SHORT_LIST ? props.shortListFooterHeight : undefined;
   return (
     <View style={styles.fill}>
-      {floating || state.items.length ? (
+      {isListShown ? (
         <PagedList
           ref={list}
           loader={loader}
@@ -64,9 +62,10 @@ export const ProductGrid = ({ loader, navigation, homeNavigation, header, floati
           renderFooter={(footer, retry) => (
             <View style={{ minHeight }}>{renderFooterRow(footer, retry)}</View>
           )}
-          onScroll={
-            floating && (({ nativeEvent }) => setIsFloating(nativeEvent.contentOffset.y >= floating.offset))
-          }
+          onScroll={event => {
+            onScroll(event);
+            if (floating) setIsFloating(event.nativeEvent.contentOffset.y >= floating.offset);
+          }}
         />
       ) : (
         renderListState(state, loader.loadMore)
@@ -76,7 +75,7 @@ export const ProductGrid = ({ loader, navigation, homeNavigation, header, floati
           {floating?.bar}
         </View>
       )}
-      {homeNavigation && <HkBackTop flatList={list} homeNavigation={homeNavigation} />}
+      {homeNavigation && <HkBackTop flatList={list} homeNavigation={homeNavigation} side={side} />}
     </View>
   );
 };
