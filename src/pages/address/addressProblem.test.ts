@@ -11,6 +11,7 @@ const complete = {
 test.each([
   [{}, undefined],
   [{ receiptName: 'null', mobileNumber: '' }, '收货人姓名不能为空'],
+  [{ receiptName: ' 　' }, '收货人姓名不能为空'],
   [{ mobileNumber: '' }, '手机号码不能为空'],
   [{ mobileNumber: '1380013800' }, '手机号码格式不对'],
   [{ mobileNumber: '23800138000', districtId: '' }, '手机号码格式不对'],

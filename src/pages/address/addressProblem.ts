@@ -10,7 +10,7 @@ const { isNullStr } = ExtraUtil;
 export const addressProblem = (
   form: Pick<AddressForm, AddressField>,
 ): { field: AddressField; text: string } | undefined => {
-  if (isNullStr(form.receiptName)) return { field: 'receiptName', text: '收货人姓名不能为空' };
+  if (isNullStr(form.receiptName.trim())) return { field: 'receiptName', text: '收货人姓名不能为空' };
   if (isNullStr(form.mobileNumber)) return { field: 'mobileNumber', text: '手机号码不能为空' };
   if (!RegUtil.checkMobile(form.mobileNumber)) return { field: 'mobileNumber', text: '手机号码格式不对' };
   if (isNullStr(form.districtId)) return { field: 'districtId', text: '所在地区不能为空' };

@@ -134,9 +134,9 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
 
   private _submitSaveAddress = () => {
     const { accountName, mobilePhone, postalAddress } = this.state;
-    if (!accountName) return this.showMissingField(this.nameField, '收货人姓名不能为空');
+    if (!accountName.trim()) return this.showMissingField(this.nameField, '收货人姓名不能为空');
     if (!mobilePhone) return this.showMissingField(this.phoneField, '手机号码不能为空');
-    if (!postalAddress) return this.showMissingField(this.detailField, '详细地址不能为空');
+    if (!postalAddress.trim()) return this.showMissingField(this.detailField, '详细地址不能为空');
     keyboard.dismiss();
     requireHKLogin(this.props.navigation, this.save);
   };
