@@ -43,6 +43,10 @@ test('a member finds the message categories and their adviser; a logout clears b
     ['success', messages().ListData],
   ]);
 
+  // "清除未读" also clears the adviser's card.
+  shop.dispatch(actions.ReduceUnReadCount_RequestStart({ UnReadCount: 0 }));
+  expect(messages().ExclusiveChatCustomer).toMatchObject({ ShowFlag: true, UnReadCount: 0 });
+
   shop.dispatch(actions.GetListData_RequestStart(callbacks()));
   shop.dispatch(accountIndexActions.accountInit_LoginStateFlase());
   await shop.settle();

@@ -81,12 +81,7 @@ export const MessageStore = sliceReducer(
       case 'GetListData_RequestDoing_Message':
         return { ...slice, StatusCode: RequestStatus.DOING, ErrorMessage: null };
       case 'GetListData_RequestDone_Message':
-        return {
-          ...slice,
-          StatusCode: RequestStatus.DONE,
-          ListData: action.responseData,
-          ExclusiveChatCustomer: { ...slice.ExclusiveChatCustomer, ...adviserAmong(action.responseData) },
-        };
+        return { ...withCategories(slice, action.responseData), StatusCode: RequestStatus.DONE };
       case 'GetListData_RequestError_Message':
         return { ...slice, StatusCode: RequestStatus.ERROR, ErrorMessage: action.errorMessage ?? null };
 
@@ -115,7 +110,7 @@ export const MessageStore = sliceReducer(
           ),
         };
       case 'ReduceUnReadCount_RequestStart_Message':
-        return { ...slice, ListData: reduceUnread(slice.ListData, action.params) };
+        return withCategories(slice, reduceUnread(slice.ListData, action.params));
       default:
         return slice;
     }
@@ -126,6 +121,12 @@ const isOfType =
   (type: Id) =>
   ({ Type }: MessageCategory) =>
     Number(Type) === Number(type);
+
+const withCategories = (slice: MessageStore, ListData: MessageCategory[]): MessageStore => ({
+  ...slice,
+  ListData,
+  ExclusiveChatCustomer: { ...slice.ExclusiveChatCustomer, ...adviserAmong(ListData) },
+});
 
 /** Without an adviser in the response, the last one's details stay. */
 const adviserAmong = (categories: MessageCategory[]): Partial<ExclusiveChatCustomer> => {
