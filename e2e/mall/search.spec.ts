@@ -96,6 +96,14 @@ test("the filter centre's count is the length of the list, whatever the shop and
   await shop(/跨境商城/).click();
   await shop(/现货商城/).click();
   expect(await search()).toMatchObject({ Type: 0 });
+  // The store holds the sections and the count of one filter centre only.
+  await app.back();
+  await app.push('WineSelection', { productType: 4 });
+  await expect(app.page.getByTestId('page:WineSelection')).toHaveCount(2);
+  await app.settle(400);
+  await app.back();
+  await expect(shop(/现货商城/)).toBeVisible();
+  expect(await search()).toMatchObject({ Type: 0 });
 
   const yearList = [{ name: '2024', value: 2024 }];
   await app.push('WineSelection', { productType: 3, defaultParams: { yearList } });

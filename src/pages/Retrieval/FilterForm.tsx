@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@/components/screen/PageContext';
 import { FailedState, LoadingState } from '@/components/screen/PageStates';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
@@ -20,7 +21,7 @@ interface Props {
   initialConditions: Conditions;
   resetConditions: Conditions;
   count: number;
-  /** Called on mount and after changes, debounced. */
+  /** Called on focus and after changes, debounced. */
   requestCount: (conditions: Conditions) => void;
   onApply: (conditions: Conditions) => void;
 }
@@ -31,10 +32,12 @@ const COUNT_DELAY_MS = 150;
 export const FilterForm = ({ sections, status, weight, count, ...props }: Props) => {
   const [conditions, setConditions] = useState(props.initialConditions);
   const requestCount = useEffectEvent(props.requestCount);
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     const timer = setTimeout(() => requestCount(conditions), COUNT_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [conditions]);
+  }, [conditions, isFocused]);
 
   return (
     <>

@@ -32,6 +32,9 @@ interface State {
   countOfVintage: number;
 }
 
+/** The page whose sections the store holds: another filter centre may open above it. */
+let owner: symbol | undefined;
+
 /** The filter centre: conditions first, then the search page with their results. */
 class WineSelection extends BasePage<Props, State> {
   override state: State = { hasFailed: false, countOfVintage: 0 };
@@ -43,6 +46,7 @@ class WineSelection extends BasePage<Props, State> {
   private readonly year = readTabs(this.defaultParams?.yearList)[
     Number(this.defaultParams?.yearSelectedIndex) || 0
   ];
+  private readonly id = Symbol();
   private countId = 0;
 
   override render() {
@@ -65,9 +69,11 @@ class WineSelection extends BasePage<Props, State> {
 
   override doSomeThingBeforeDidMount() {
     this.loadSections();
+    this.onFocus(() => owner !== this.id && this.loadSections());
   }
 
   private loadSections = () => {
+    owner = this.id;
     this.setState({ hasFailed: false });
     this.props.filterData_requestStart({
       module: getFilterDataModule(this.productType),
