@@ -176,9 +176,12 @@ test('an address is added, edited, made the default; another is deleted', async 
   await open(app, 'AddressManageList');
   await tap(app, '新增收货地址');
   await arriveAt(app, 'AddressAddOrEdit');
-  await field(app, '收货人').fill('陈大文');
+  await field(app, '收货人').fill(' ');
   await field(app, '手机号码').fill('123');
   await field(app, '详细地址').fill('尖沙咀广东道1号');
+  await tap(app, '保存收货地址');
+  await shown(app, '收货人姓名不能为空');
+  await field(app, '收货人').fill('陈大文');
   await tap(app, '保存收货地址');
   await shown(app, '手机号码有误');
   await field(app, '手机号码').fill('6987 6543');
