@@ -234,7 +234,10 @@ test('half a case is paid and then waits for a partner', async ({ app }) => {
   await expect(app.top).toContainText('还差3瓶拼购成功');
 });
 
-test('an order form that opens before the login is priced after it', async ({ app, page }) => {
+test('an order form that opens before the login gets its price and address after it', async ({
+  app,
+  page,
+}) => {
   await app.rule({ path: 'SecretLogin', delayMs: 2500 });
   await app.start();
   await app.push('Login');
@@ -248,6 +251,8 @@ test('an order form that opens before the login is priced after it', async ({ ap
   await expect(app.top).toContainText('商品总金额HK$1500');
   expect(await app.requests(PRICING)).toHaveLength(1);
   await expect(page.getByRole('button', { name: '确定' })).toHaveCount(0);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await expect(app.top).toContainText('弥敦道');
 });
 
 test('the cart tab returns to the first filled cart', async ({ app, page }) => {

@@ -238,6 +238,26 @@ test('wine cash pages to its end, and starts over after a redemption', async ({ 
   ]);
 });
 
+test('wine cash that opens before the login shows the member’s own after it', async ({ app }) => {
+  await app.rule({ path: 'SecretLogin', delayMs: 2500 });
+  await app.start();
+  await app.push('Login');
+  await app.logIn();
+  await app.topIs('AppMainTabContainer');
+  await app.push('HKContain', { initialRouteName: 'WineCashPage' });
+  await expect(app.top).toContainText('可抵300港币');
+  await expect(app.top.getByTestId('wineCashRecord').first()).toBeVisible();
+});
+
+test('a retry of the wine cash records also loads the balance', async ({ app }) => {
+  await app.start({ member: true });
+  await app.rule({ path: 'getAccountWineCash', status: 500, times: 2 });
+  await open(app, 'WineCashPage');
+  await expect(app.top).toContainText('获取红酒券数量失败');
+  await tap(app, '网络不给力，点击刷新');
+  await expect(app.top).toContainText('可抵300港币');
+});
+
 test('coupons are given away, activated, collected and used', async ({ app, page }) => {
   test.slow();
   await app.start({ member: true });

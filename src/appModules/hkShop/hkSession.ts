@@ -9,7 +9,7 @@ import { getUserOrderNumGroupActionStartCreate } from './store/orderNumGroup/act
 import { setTokenActionStartCreate } from './store/session/actions';
 import type { HKSession } from './store/session/types';
 import { userBaseInfoUtil } from './store/session/userBaseInfoUtil';
-import { isHKLoggedIn } from './utils/hkLogin';
+import { isHKLoggedIn, onHKCustomerChange } from './utils/hkLogin';
 import { isCompleteSession, signToken } from './utils/hkToken';
 
 let openShops = 0;
@@ -27,6 +27,8 @@ export const retainHKSession = () => {
       eventBus.on(events.ReloadUserShoppingAccounts, reloadUserShoppingAccounts),
       eventBus.on(events.userAddressListChanged, reloadAddress),
       eventBus.on(events.changeUserInfoSuccess, refreshUserInfo),
+      // The main shop's login also logs in here, perhaps after this shop has opened.
+      { remove: onHKCustomerChange(reloadData) },
     ];
   if (isHKLoggedIn()) reloadData();
   else setToken();
@@ -48,9 +50,7 @@ const requstSetToken = (session: HKSession | null) => {
 };
 
 const onTokenSet = (result: { code: number }) => {
-  if (!isSuccess(result)) return;
-  eventBus.emit(events.loginStateChanged);
-  reloadData();
+  if (isSuccess(result)) eventBus.emit(events.loginStateChanged);
 };
 
 const reloadData = () => {

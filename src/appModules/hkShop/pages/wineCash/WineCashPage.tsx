@@ -19,7 +19,8 @@ import {
   getHkWineCouponsCountStartCreator,
 } from '../../store/coupon/actions';
 import type { HKWineCashRecord } from '../../store/coupon/types';
-import { filled, isSuccess, objectOf } from '../../store/kit/replies';
+import { filled, isSuccess } from '../../store/kit/replies';
+import { onHKCustomerChange } from '../../utils/hkLogin';
 import { Balance, NoRecords, RecordRow, RecordsHeading } from './wineCashParts';
 
 const actions = {
@@ -30,7 +31,8 @@ const actions = {
 type Props = HKPageProps<'WineCashPage'> & typeof actions;
 
 interface State {
-  wineCouponValue: number;
+  /** Unset until it has been loaded once. */
+  wineCouponValue?: number;
   isLoadingValue: boolean;
   couponCode: string;
 }
@@ -39,15 +41,20 @@ const PAGE_SIZE = 10;
 
 /** The balance of wine cash and its changes. */
 class WineCashPage extends AndroidBackComponent<Props, State> {
-  override state = { wineCouponValue: 0, isLoadingValue: true, couponCode: '' };
+  override state: State = { isLoadingValue: true, couponCode: '' };
   private readonly loadingModal = createRef<LoadingModal>();
   private readonly records = new PagedLoader(page => this._loadWineCouponRecords(page - 1));
-  /** Pulling down reloads the balance too. */
+  /** Pulling down reloads the balance too, and so does a retry while there is none. */
   private readonly list = {
     ...this.records,
     refresh: () => {
       this._loadWineCoupons();
       this.records.refresh();
+    },
+    loadMore: () => {
+      const { wineCouponValue, isLoadingValue } = this.state;
+      if (wineCouponValue === undefined && !isLoadingValue) this._loadWineCoupons();
+      this.records.loadMore();
     },
   };
   private balanceRequestId = 0;
@@ -62,7 +69,7 @@ class WineCashPage extends AndroidBackComponent<Props, State> {
           onEndReachedThreshold={0.1}
           ListHeaderComponent={
             <>
-              <Balance value={wineCouponValue} isLoading={isLoadingValue} />
+              <Balance value={wineCouponValue} isLoading={isLoadingValue} onRetry={this._loadWineCoupons} />
               <SingleInputRow
                 placeholder="请输入红酒券兑换码"
                 buttonText="充入"
@@ -81,15 +88,16 @@ class WineCashPage extends AndroidBackComponent<Props, State> {
   }
 
   override doSomeThingBeforeDidMount() {
+    this.keep(onHKCustomerChange(() => this.setState({ wineCouponValue: undefined }, this.reload)));
     this.reload();
   }
 
-  private reload() {
+  private reload = () => {
     this._loadWineCoupons();
     this.records.reload();
-  }
+  };
 
-  private _loadWineCoupons() {
+  private _loadWineCoupons = () => {
     const id = ++this.balanceRequestId;
     const finish = (value?: number) => {
       if (id !== this.balanceRequestId) return;
@@ -98,10 +106,10 @@ class WineCashPage extends AndroidBackComponent<Props, State> {
     this.setState({ isLoadingValue: true });
     this.props.getHkWineCouponsCountStart(
       null,
-      reply => finish(objectOf(reply)),
+      reply => finish(isSuccess(reply) ? (reply.object ?? 0) : undefined),
       () => finish(),
     );
-  }
+  };
 
   private _loadWineCouponRecords(page: number) {
     return new Promise<{ items?: HKWineCashRecord[] }>((resolve, reject) =>

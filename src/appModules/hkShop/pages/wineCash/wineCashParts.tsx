@@ -1,15 +1,24 @@
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { ColorInfo } from '@/theme/hkColors';
 import type { HKWineCashRecord } from '../../store/coupon/types';
 import { formatTime } from '../../utils/formatTime';
 
-export const Balance = ({ value, isLoading }: { value: number; isLoading: boolean }) => (
+interface BalanceProps {
+  value?: number;
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+export const Balance = ({ value, isLoading, onRetry }: BalanceProps) => (
   <View style={styles.balance}>
-    {isLoading ? (
-      <ActivityIndicator size="large" color={ColorInfo.white} />
-    ) : (
+    {isLoading && <ActivityIndicator size="large" color={ColorInfo.white} />}
+    {!isLoading && value === undefined && (
+      <TextButton text="获取红酒券数量失败，请点击重试!" style={styles.white} onPress={onRetry} />
+    )}
+    {!isLoading && value !== undefined && (
       <>
         <Text style={styles.value}>{value}</Text>
         <View style={styles.label}>
