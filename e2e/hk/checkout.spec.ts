@@ -268,7 +268,7 @@ test('the cart tab returns to the first filled cart', async ({ app, page }) => {
   await expect(app.top.getByTestId('cart:SPOT')).toBeInViewport({ ratio: 0.9 });
 });
 
-test('a direct purchase goes to the chosen address', async ({ app }) => {
+test('a direct purchase goes to the chosen address, and to none that was deleted', async ({ app }) => {
   await openOrderForm(app, '波尔多直购', 'OVERSEA');
   await app.top.getByRole('tab', { name: '上门配送' }).click();
   await app.nextPress();
@@ -277,9 +277,17 @@ test('a direct purchase goes to the chosen address', async ({ app }) => {
   await app.nextPress();
   await app.top.getByText('轩尼诗道').click();
   await app.topIs('EditOrder');
+  await expect(app.top).toContainText('轩尼诗道');
+  await app.press(app.top.getByText('轩尼诗道'));
+  await app.topIs('AddressManageList');
+  await press(app, '删除');
+  await answerDialog(app, '确定');
+  await expect(app.top).not.toContainText('轩尼诗道');
+  await app.back();
+  await app.topIs('EditOrder');
   await agree(app);
   await press(app, '提交订单');
   await pay(app, 'alipay', '9000');
-  await expect(app.top).toContainText('轩尼诗道');
+  await expect(app.top).toContainText('弥敦道');
   expect(await app.requests('addOrder/v1')).toMatchObject([{ body: { deliveryType: 'sm' } }]);
 });

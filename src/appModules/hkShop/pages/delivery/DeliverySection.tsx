@@ -10,7 +10,7 @@ import { TickMark } from '../../components/Tick';
 import { isNumStr, LoadDataStateCode, SelfGetAddressName } from '../../hkKitBarrel';
 import type { HKNavigation } from '../../hkParams';
 import type { HKAddressModel } from '../../store/address/types';
-import { type Delivery, type DeliveryType, needsAddress } from './deliveryRules';
+import { type Delivery, type DeliveryType, needsAddress, selectDeliveryData } from './deliveryRules';
 import { Arrow, Field, formStyles, Stripe } from './formParts';
 
 const labels = { st: '寄存服务', sm: '上门配送', zt: '自提', sf: '顺丰配送' };
@@ -32,6 +32,7 @@ export const DeliverySection = ({ types, delivery, onChange, hkNavigation, ...pr
   const { ResultData: rules, loadDataStateCode } = useAppSelector(
     state => state.hkRootStore.deliveryRulesStore,
   );
+  const hasAddresses = useAppSelector(state => selectDeliveryData(state).hasAddresses);
   const { deliveryType, selectedAddress, fullName, mobile } = delivery;
   const person = deliveryType === 'st' ? '寄存人' : props.collectorTitle;
 
@@ -69,7 +70,7 @@ export const DeliverySection = ({ types, delivery, onChange, hkNavigation, ...pr
       </View>
       {deliveryType === 'zt' && <PickUpPoint />}
       {needsAddress(deliveryType) ? (
-        <AddressRow address={selectedAddress} onPress={toAddressPage} />
+        <AddressRow address={selectedAddress} hasLoaded={hasAddresses} onPress={toAddressPage} />
       ) : (
         <>
           <Field
@@ -108,7 +109,13 @@ const PickUpPoint = () => (
   </>
 );
 
-const AddressRow = ({ address, onPress }: { address?: HKAddressModel; onPress: () => void }) => (
+interface AddressRowProps {
+  address?: HKAddressModel;
+  hasLoaded: boolean;
+  onPress: () => void;
+}
+
+const AddressRow = ({ address, hasLoaded, onPress }: AddressRowProps) => (
   <Button style={formStyles.row} guard="hk" onPress={onPress}>
     {address && <TickMark isChecked />}
     {address ? (
@@ -122,7 +129,13 @@ const AddressRow = ({ address, onPress }: { address?: HKAddressModel; onPress: (
       </View>
     ) : (
       <Text style={[formStyles.text, styles.address]}>
-        无收货地址，去 <Text style={[formStyles.text, formStyles.red]}>新建香港收货地址</Text>
+        {hasLoaded ? (
+          <>
+            无收货地址，去 <Text style={[formStyles.text, formStyles.red]}>新建香港收货地址</Text>
+          </>
+        ) : (
+          '请选择收货地址'
+        )}
       </Text>
     )}
     <Arrow />

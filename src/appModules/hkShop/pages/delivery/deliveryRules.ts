@@ -1,5 +1,6 @@
 import type { RootState } from '@/store/selectors';
 import type { deliveryType } from '../../constants/hkConstants';
+import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import type { HKAddressModel } from '../../store/address/types';
 import type { HKDeliveryRules } from '../../store/product/types';
 import { validHKMobilePhone, validMobilePhone } from '../../utils/hkCommonUtil';
@@ -36,20 +37,22 @@ export const selectDeliveryData = ({ hkRootStore }: RootState) => ({
   rules: hkRootStore.deliveryRulesStore.ResultData,
   rulesState: hkRootStore.deliveryRulesStore.loadDataStateCode,
   addresses: hkRootStore.addressListStore.ResultData,
+  hasAddresses: hkRootStore.addressListStore.loadDataStateCode === LoadDataStateCode.LoadSuccess,
   loginSubject: hkRootStore.UserLoginBaseInfoStore.ResultData,
 });
 
 /** The customer's input, with the account's values as defaults. The account may load after the page opens. */
 export const deliveryOf = (
   entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>,
-  { addresses, loginSubject }: ReturnType<typeof selectDeliveryData>,
+  { addresses, hasAddresses, loginSubject }: ReturnType<typeof selectDeliveryData>,
 ): Delivery => {
   const contact = loginSubject.selfGetGoodsInfo ?? loginSubject.account?.selfGetGoodsInfo;
-  const chosen = entered.selectedAddress;
+  const { selectedAddress: chosen } = entered;
+  // The chosen address may have been edited or deleted since.
+  const current = addresses.find(({ id }) => id === chosen?.id) ?? (hasAddresses ? undefined : chosen);
   return {
     deliveryType: entered.deliveryType,
-    // The chosen address may have been edited since.
-    selectedAddress: chosen ? (addresses.find(({ id }) => id === chosen.id) ?? chosen) : addresses[0],
+    selectedAddress: current ?? addresses[0],
     fullName: entered.fullName ?? contact?.realName ?? '',
     mobile: entered.mobile ?? contact?.mobile ?? '',
   };
