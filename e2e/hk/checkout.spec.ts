@@ -207,6 +207,38 @@ test('buying at once with a gift makes one order, also when reading it back fail
   await app.topIs('HKIndexTabContain');
 });
 
+test('an order is submitted only after it has been priced', async ({ app, page }) => {
+  await app.start({ member: true });
+  await app.rule({ path: 'address/list', status: 500, times: 9 });
+  await app.rule({ path: PRICING, status: 500, times: 1 });
+  await openShopPage(app, 'ProductInfo', { data: { id: 8011 } });
+  await press(app, '立即购买');
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
+  await answerDialog(app, '确定');
+  await expect(app.top.getByRole('button', { name: '提交订单' })).toHaveCount(0);
+  await press(app, '重新加载');
+  await expect(app.top.getByRole('radio')).toHaveCount(2);
+  await expect(app.top.getByRole('button', { name: '提交订单' })).toBeEnabled();
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await expect(app.top).not.toContainText('无收货地址');
+});
+
+test('a chosen self pick-up stays when a coupon is dropped', async ({ app }) => {
+  const rules = { je: 1040, psxz: ['配送'], bz: ['备注'] };
+  await app.rule({ path: 'getDeliveryRule', delayMs: 1500, body: { code: 10001, object: rules } });
+  await openOrderForm(app, '现货酒款', 'SPOT');
+  const type = app.top.getByRole('tab', { selected: true });
+  await expect(type).toHaveText('自提');
+  await app.settle();
+  await press(app, '代金券');
+  await app.topIs('CouponsSelectionPage');
+  await app.top.getByRole('checkbox', { checked: true }).click();
+  await press(app, '确定');
+  await app.topIs('EditOrder');
+  await expect(app.top.getByRole('tab', { name: '上门配送' })).toBeVisible();
+  await expect(type).toHaveText('自提');
+});
+
 test('an order with an invitation code costs the price of the code', async ({ app }) => {
   await app.start({ member: true });
   await openShopPage(app, 'ProductInfo', { data: { id: 8008 } });

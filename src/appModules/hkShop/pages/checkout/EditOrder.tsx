@@ -52,6 +52,8 @@ interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   supportDeposit: boolean;
   wineCouponModalVisible: boolean;
   isPricing: boolean;
+  /** Until then the form has no coupons and gifts, and no amount to agree to. */
+  isPriced: boolean;
   isSubmitting: boolean;
   /** Once the order exists, the form is locked and its button only leads to the cashier. */
   created?: HKAddOrderReply;
@@ -78,18 +80,22 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     awaitsLogin: !isHKLoggedIn(),
     supportDeposit: false,
     wineCouponModalVisible: false,
-    isPricing: false,
+    isPricing: true,
+    isPriced: false,
     isSubmitting: false,
   };
 
   override render() {
-    const { promotionInfo, isPricing, isSubmitting, created } = this.state;
+    const { promotionInfo, isPricing, isPriced, isSubmitting, created } = this.state;
     if (!this.lines) return <HKPage title="确认订单" status="failed" />;
     if (this.state.awaitsLogin) return <HKPage title="确认订单" status="empty" emptyText="请先登录" />;
     return (
       <HKPage
         title="确认订单"
         avoidKeyboard
+        status={isPriced || isPricing ? 'ready' : 'failed'}
+        failedText="订单金额计算失败"
+        onRetry={() => this.start()}
         footer={
           <TotalBar text="提交订单" disabled={isPricing || isSubmitting} onPress={this.onCreateOrder}>
             <Total price={promotionInfo.finalPrice} count={promotionInfo.totalNum} />
@@ -128,7 +134,12 @@ class EditOrder extends AndroidBackComponent<Props, State> {
           delivery={delivery}
           collectorTitle="收货人"
           hkNavigation={screenProps.hkNavigation}
-          onChange={change => this.setState(({ entered }) => ({ entered: { ...entered, ...change } }))}
+          onChange={change =>
+            this.setState(({ entered }) => ({
+              // Who fills in the fields of a delivery type has chosen it.
+              entered: { ...entered, deliveryType: delivery.deliveryType, ...change },
+            }))
+          }
           onOpenNotes={() => navigation.navigate('DeliveryNotesPage')}
           onReloadRules={this.getDeliveryRules}
         >
@@ -219,6 +230,14 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     );
   }
 
+  // The rules may arrive after the price. The type that then shows as chosen must outlast the next price.
+  override componentDidUpdate({ rulesState }: Props) {
+    if (rulesState !== this.props.rulesState && this.state.isPriced)
+      this.setState(({ entered, promotionInfo }) => ({
+        entered: { ...entered, deliveryType: this.typeFor(promotionInfo) },
+      }));
+  }
+
   private start() {
     this.setState({ awaitsLogin: false }, () => this.getPrivilegePreOrderResult('auto'));
   }
@@ -271,6 +290,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       if (typeof outcome === 'string') return showAlert(outcome);
       this.setState(state => ({
         ...pricedFields(outcome, coupons, state.selectedGiveSaleProductId),
+        isPriced: true,
         supportDeposit: state.supportDeposit || !!outcome.supportDeposit,
         entered: { ...state.entered, deliveryType: outcome.supportDeposit ? 'st' : this.typeFor(outcome) },
       }));
