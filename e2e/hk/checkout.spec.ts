@@ -207,6 +207,77 @@ test('buying at once with a gift makes one order, also when reading it back fail
   await app.topIs('HKIndexTabContain');
 });
 
+const buyAtOnce = async (app: App) => {
+  await app.start({ member: true });
+  const model = { cartType: 'SPOT', productList: [{ id: 8012, quantity: 1 }] };
+  await app.push('HKContain', {
+    initialRouteName: 'PaymentNavigator',
+    initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
+  });
+  await expect(app.top).toContainText('已使用1张');
+  await agree(app);
+};
+
+const orderCount = async (app: App) => {
+  await openShopPage(app, 'OrderListPage', { orderState: 'NotPay' });
+  return app.top.getByText(/^订单号：/).count();
+};
+
+test('an order whose response comes too late is found, not placed again', async ({ app }) => {
+  await buyAtOnce(app);
+  await app.rule({ path: 'addOrderNow', delayMs: 6500 });
+  await press(app, '提交订单');
+  await expect(app.top).toContainText('订单金额HK$ 1450', { timeout: 15_000 });
+  expect(await app.requests('addOrderNow')).toHaveLength(1);
+  expect(await orderCount(app)).toBe(4);
+});
+
+test('an order that the server failed to create can be placed again', async ({ app, page }) => {
+  await buyAtOnce(app);
+  await app.rule({ path: 'addOrderNow', status: 500, times: 1 });
+  await press(app, '提交订单');
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 15_000 });
+  await press(app, '提交订单');
+  await app.topIs('Payment');
+  expect(await orderCount(app)).toBe(4);
+});
+
+test('while nobody knows whether an order exists, the customer reads where to look', async ({
+  app,
+  page,
+}) => {
+  await openOrderForm(app, '波尔多期酒', 'FUTURE');
+  await agree(app);
+  await app.top.getByLabel('电子邮箱').fill('chan@example.com');
+  await page.route('**/addOrder/**', async route => {
+    await route.fetch();
+    await app.rule({ path: 'getOrderListByOrderState', drop: true, times: 20 });
+    await route.abort();
+  });
+  await press(app, '提交订单');
+  await expect(page.getByText('不能确定是否已经成功')).toBeVisible({ timeout: 15_000 });
+  await answerDialog(app, '确定');
+  await app.clearRules();
+  await press(app, '提交订单');
+  await expect(app.top).toContainText(/订单金额HK\$ \d/);
+  expect(await app.requests('addOrder/v1')).toHaveLength(1);
+  await app.back();
+  await answerDialog(app, '放弃');
+  await expect(app.top.getByText(/^订单号：/)).toHaveCount(5);
+});
+
+test('going back while an order is created says where it is and empties the cart', async ({ app, page }) => {
+  await openOrderForm(app, '现货酒款', 'SPOT');
+  await agree(app);
+  await app.rule({ path: 'addOrder/v1', delayMs: 2500 });
+  await press(app, '提交订单');
+  await app.back();
+  await app.topIs('HKCartIndex');
+  await expect(page.getByText('订单已创建')).toBeVisible();
+  await answerDialog(app, '确定');
+  await expect(app.top).toContainText('现货购物车是空的');
+});
+
 test('an order is submitted only after it has been priced', async ({ app, page }) => {
   await app.start({ member: true });
   await app.rule({ path: 'address/list', status: 500, times: 9 });

@@ -18,7 +18,7 @@ import {
 } from '../../hkKitBarrel';
 import { filled, isSuccess, objectOf } from '../../store/kit/replies';
 import { getPrivilegePreOrderResultStartCreator } from '../../store/newOrder/actions';
-import type { HKAddOrderReply, HKPreOrder, HKPreOrderResult } from '../../store/newOrder/types';
+import type { HKPreOrder, HKPreOrderResult } from '../../store/newOrder/types';
 import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
 import { isHKLoggedIn, onHKCustomerChange } from '../../utils/hkLogin';
 import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
@@ -32,10 +32,19 @@ import {
   selectDeliveryData,
 } from '../delivery/deliveryRules';
 import { Agreement, Field, formStyles, Link, StorageAgreementLink } from '../delivery/formParts';
+import { exitsOnGivingUp, leaveCheckout } from '../payment/paymentExits';
 import type { CheckoutPageProps } from './checkoutParams';
 import { CheckoutView, CreditRow, couponBadge, Gifts, ProductList } from './editOrderParts';
 import { type OrderForm, orderProblem, placeholderPricing, pricedFields } from './orderForm';
-import { addOrder, announceOrder, paymentFor } from './placeOrder';
+import {
+  announceOrder,
+  type CreatedOrder,
+  orderIdsOf,
+  paymentFor,
+  placeOrder,
+  readLastOrderTime,
+  startPageOf,
+} from './placeOrder';
 
 const connector = connect(selectDeliveryData, {
   getDeliveryRulesActionStartCreate,
@@ -56,7 +65,7 @@ interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   isPriced: boolean;
   isSubmitting: boolean;
   /** Once the order exists, the form is locked and its button only leads to the cashier. */
-  created?: HKAddOrderReply;
+  created?: CreatedOrder;
 }
 
 /** The order form. All amounts come from the server. */
@@ -65,6 +74,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly cartType = this.props.params.model?.cartType;
   private readonly isFutures = this.cartType === SaleProductType.FUTURE;
   private readonly loadingModal = createRef<LoadingModal>();
+  private lastOrderTime: number | Promise<number> = Date.now();
   private pricingId = 0;
   /** A second checkout may be open above this one, with a coupon page of its own. */
   private isChoosingCoupon = false;
@@ -93,6 +103,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       <HKPage
         title="确认订单"
         avoidKeyboard
+        onBack={() => this.onBack()}
         status={isPriced || isPricing ? 'ready' : 'failed'}
         failedText="订单金额计算失败"
         onRetry={() => this.start()}
@@ -238,7 +249,16 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       }));
   }
 
+  /** Leaving an order unpaid shows it, as it does in the cashier. */
+  override onBack() {
+    const { created } = this.state;
+    if (!created) return super.onBack();
+    const { params, screenProps } = this.props;
+    leaveCheckout(screenProps, exitsOnGivingUp[startPageOf(params)], orderIdsOf(created));
+  }
+
   private start() {
+    this.lastOrderTime = readLastOrderTime(this.props.params);
     this.setState({ awaitsLogin: false }, () => this.getPrivilegePreOrderResult('auto'));
   }
 
@@ -344,24 +364,27 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     if (problem) return showToast(problem);
     this.setState({ isSubmitting: true });
     this.loadingModal.current?.open('创建订单...');
-    const payment = await this.placeOrder();
+    const created = this.state.created ?? (await this.createOrder());
+    const payment = created && (await paymentFor(created, this.props.params));
     if (!this.mounted) return;
     this.loadingModal.current?.close();
     this.setState({ isSubmitting: false });
     if (typeof payment === 'string') showToast(payment);
-    else this.props.navigation.navigate('Payment', payment);
+    else if (payment) this.props.navigation.navigate('Payment', payment);
   };
 
-  private async placeOrder() {
+  private async createOrder() {
     const { params } = this.props;
-    let { created } = this.state;
-    if (!created) {
-      created = await addOrder(this.form(), params);
-      if (!created.operator) return textOr(created.errorMsg, '创建订单失败');
-      this.setState({ created });
+    const form = this.form();
+    const { result, error, isUnknown } = await placeOrder(form, params, await this.lastOrderTime);
+    if (result) {
+      this.setState({ created: result });
       announceOrder(params);
-    }
-    return paymentFor(created, params);
+      // The customer went back while the request was running.
+      if (!this.mounted) showAlert('订单已创建，请到“香港会员”的“全部订单”中查看和付款。');
+    } else if (isUnknown) showAlert(error);
+    else if (this.mounted) showToast(error);
+    return result;
   }
 }
 

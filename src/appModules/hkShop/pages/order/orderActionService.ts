@@ -13,14 +13,14 @@ import {
   type DepositCallbacks,
 } from '../../store/deposit/actions';
 import { callFlow } from '../../store/kit/callFlow';
-import { isSuccess, objectOf } from '../../store/kit/replies';
+import { isSuccess } from '../../store/kit/replies';
 import { addShoppingCartByOrderStartCreater } from '../../store/newOrder/actions';
 import { editOrderStartCreater } from '../../store/order/actions';
 import type { HKOrder } from '../../store/order/types';
-import { getOrderSeriaNumbersActionStartCreater, getPayOrderStart } from '../../store/payment/actions';
 import { consultationOnline } from '../../utils/consultationOnline';
 import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
 import type { PaymentParams } from '../checkout/checkoutParams';
+import { numbersOf, payOrderOf } from './payOrderOf';
 
 interface Host {
   props: { navigation: HKNavigation; screenProps: SubAppScreenProps };
@@ -168,8 +168,6 @@ export class orderActionService {
   }
 }
 
-const numbersOf = (orders: HKOrder[]) => orders.map(order => order.seriaNumber).join(',');
-
 const reportChange = (reply: HKApiResponse) =>
   isSuccess(reply)
     ? eventBus.emit(events.ReloadOrderListAndInfo)
@@ -185,23 +183,3 @@ const depositReply = (start: (callbacks: DepositCallbacks<HKApiResponse>) => { t
       }),
     ),
   );
-
-/** The cashier's amounts for the orders, or an error message. */
-const payOrderOf = async (orders: HKOrder[]) => {
-  let serialNumber = orders[0]?.encryptSeriaNumber ?? '';
-  if (orders.length > 1) {
-    const merged = await callFlow(getOrderSeriaNumbersActionStartCreater, {
-      seriaNumbers: numbersOf(orders),
-    });
-    serialNumber = objectOf(merged) ?? '';
-    if (!serialNumber) return textOr(merged.message, '获取订单信息失败，请重新支付');
-  }
-  const reply = await callFlow(getPayOrderStart, { serialNumber });
-  const payOrder = objectOf(reply);
-  if (!payOrder) return textOr(reply.errorMsg, RETRY_LATER);
-  return {
-    ...payOrder,
-    encryptSeriaNumber: serialNumber,
-    orderId: orders.flatMap(order => order.orderId ?? []),
-  };
-};

@@ -21,6 +21,11 @@ export const orderListDataActionResetCreate = creatorOf<{ keepRows?: boolean } |
   orderListTypes.reset,
 );
 
+/** The customer's newest orders, for the caller alone: the store keeps the list that is on screen. */
+export const getNewestOrdersStart = startOf<
+  Pick<HKOrderListParams, 'size' | 'spellOrder'> & WithCallBack<HKApiResponse<HKOrder[]>>
+>({ start: 'getNewestOrders_START' });
+
 /** The order goes to the page alone, not to the store. For a storage record `orderId` is its `depositId`. */
 export const orderInfoDataActionStartCreate = startOf<{
   orderId: Id;

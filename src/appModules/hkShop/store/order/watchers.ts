@@ -1,3 +1,4 @@
+import { OrderState } from '@/constants/hkOrders';
 import type { Reply } from '@/store/api/httpClient';
 import type { HKApiResponse } from '@/store/api/records';
 import { hkAPI } from '../api/hkAPI';
@@ -38,6 +39,11 @@ export const orderWatchers = [
       latest: true,
       isPrivate: true,
     },
+  ),
+  flow(
+    actions.getNewestOrdersStart,
+    ({ params }) => hkAPI.getOrderList({ ...params, orderState: OrderState.ALL, page: 0 }),
+    { refresh, report: toCallBack(netError) },
   ),
   flow(
     actions.orderInfoDataActionStartCreate,
