@@ -207,15 +207,24 @@ test('an unpaid collection blocks the next one until it is cancelled', async ({ 
   await expect(app.top).not.toContainText('支付寄存费');
 });
 
-test('a storage fee left unpaid is paid from the records', async ({ app }) => {
-  await leaveFeeUnpaid(app);
-  const [submit] = await app.requests('deliverySubmitByPrice');
-  await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
-  await press(app, '支付寄存费');
-  await pay(app, 'weChatPay', 'paid');
-  await expect(app.top).toContainText('提货成功');
-  await press(app, '关闭');
-  await press(app, '查看订单');
-  await app.topIs('DeliveryRecordListPage');
-  await expect(app.top).not.toContainText('待付款');
-});
+for (const [ability, answer, failures, meanwhile] of [
+  ['alipay', '8000', 0, '订单支付查询中'],
+  ['unionPay', 'success', 2, '付款成功'],
+] as const)
+  test(`a storage fee paid by ${ability} reads as paid, also when the server is slow to say so`, async ({
+    app,
+  }) => {
+    await leaveFeeUnpaid(app);
+    const [submit] = await app.requests('deliverySubmitByPrice');
+    await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
+    await press(app, '支付寄存费');
+    if (failures) await app.rule({ path: 'checkSendCoupon', status: 500, times: failures });
+    await pay(app, ability, answer);
+    await expect(app.top).toContainText(meanwhile);
+    await expect(app.top).toContainText('提货成功');
+    await press(app, '关闭');
+    await expect(app.top).toContainText('支付成功!');
+    await press(app, '查看订单');
+    await app.topIs('DeliveryRecordListPage');
+    await expect(app.top).not.toContainText('待付款');
+  });

@@ -1,5 +1,5 @@
-import { expect, test } from '../harness';
-import { answerDialog, openOrders, pay, press } from './ordering';
+import { type App, expect, test } from '../harness';
+import { answerDialog, openOrders, openShopPage, pay, press } from './ordering';
 
 const STATE = 'getOrderStateById';
 
@@ -43,6 +43,44 @@ test('the cashier shows a dialog when the payment app does not respond, and a la
   await app.settle();
   await expect(page.getByTestId('page:PaymentResult')).toHaveCount(1);
 });
+
+for (const [left, openPayment, leave] of [
+  [
+    'the failed result',
+    (app: App) =>
+      app.push('HKContain', {
+        initialRouteName: 'PaymentNavigator',
+        initialRouteParams: {
+          initialRouteName: 'PaymentResult',
+          initialRouteParams: { initialPaymentResult: 'fail' },
+        },
+      }),
+    (app: App) => press(app, '查看订单'),
+  ],
+  [
+    'the cashier after a cancelled payment',
+    async (app: App) => {
+      await press(app, '去付款');
+      await pay(app, 'alipay', '6001');
+      await app.page.getByText('支付取消').waitFor();
+    },
+    async (app: App) => {
+      await app.back();
+      await answerDialog(app, '放弃');
+    },
+  ],
+] as const)
+  test(`leaving ${left} reloads the order, which may be paid after all`, async ({ app }) => {
+    await app.start({ member: true });
+    await openShopPage(app, 'OrderInfoPage', { orderId: 50029 });
+    await openPayment(app);
+    await expect(app.top).toContainText(/付款失败|收银台/);
+    await app.rule({ path: 'getOrderInfo', body: { orderId: 50029, orderState: 'Paid' } });
+    await leave(app);
+    await app.topIs('OrderInfoPage');
+    await expect(app.top).toContainText('待发货');
+    await expect(app.top).not.toContainText('去付款');
+  });
 
 test('ticked orders are paid together, without those that are paid already', async ({ app, page }) => {
   await openOrders(app, 'ALL');

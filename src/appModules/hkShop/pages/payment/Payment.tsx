@@ -34,10 +34,13 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
   private readonly orderInfo = this.props.params.orderInfo ?? {};
   private readonly loadingModal = createRef<LoadingModal>();
   private isResultOpen = false;
+  /** A partner's app may report a payment as cancelled or failed although it went through. */
+  private mayBePaid = false;
   private readonly service = new orderPayService(this.orderInfo.encryptSeriaNumber ?? '', {
     currentChannel: () => this.state.currPaymentType,
     setPhase: this.whileMounted(phase => {
       this.setState({ phase });
+      this.mayBePaid ||= phase === 'paying';
       if (phase === 'paying') this.loadingModal.current?.open('支付中');
       else this.loadingModal.current?.close();
     }),
@@ -105,6 +108,7 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
 
   override doSomeThingBeforeWillUnmount() {
     this.service.end();
+    if (this.mayBePaid) eventBus.emit(events.ReloadOrderListAndInfo);
   }
 
   override onBack() {
@@ -128,6 +132,7 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
     if (!this.mounted) return eventBus.emit(events.ReloadOrderListAndInfo);
     if (this.isResultOpen) return eventBus.emit('hkLatePaySuccess', orderInfo.encryptSeriaNumber);
     this.isResultOpen = true;
+    this.mayBePaid = false;
     // The dialog that confirms abandoning the payment may be open.
     NoticeUtil.hideDialog();
     const replacesCashier = channel === 'unionPay' && initialPaymentResult === 'success';

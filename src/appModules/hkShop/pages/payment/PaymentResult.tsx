@@ -13,7 +13,12 @@ import {
   getOrderStateStartCreater,
   getPaySuccessInfoStartCreater,
 } from '../../store/order/actions';
-import type { HKDeliveryCoupon, HKPaySuccessInfo, JFShopAdvertise } from '../../store/order/types';
+import type {
+  HKDeliveryCoupon,
+  HKDepositPayState,
+  HKPaySuccessInfo,
+  JFShopAdvertise,
+} from '../../store/order/types';
 import { showToast } from '../../utils/notices';
 import type { CheckoutPageProps } from '../checkout/checkoutParams';
 import { CommonCouponModal } from '../order/CommonCouponModal';
@@ -21,6 +26,7 @@ import { exitsToOrder, firstOrderId, leaveCheckout } from './paymentExits';
 import { PaidDetails, PointsRow, Recommendations, ResultBand, ResultButtons } from './resultParts';
 
 const POLL_INTERVAL_MS = 1000;
+const POLLS = 8;
 const titles = { success: '付款成功', dealing: '订单支付查询中', fail: '付款失败' };
 
 const connector = connect(null, {
@@ -44,10 +50,12 @@ interface State {
 class PaymentResult extends AndroidBackComponent<Props, State> {
   override state: State = {
     paymentResult: this.props.params.initialPaymentResult ?? 'success',
-    time: 9,
+    time: POLLS + 1,
     isRequesting: false,
   };
   private readonly orderId = firstOrderId(this.props.params.orderIds);
+  private readonly isFee = !!this.props.params.orderInfo?.isDepositOrderPay;
+  private hasReloadedOrders = false;
 
   override render() {
     const { paymentResult, time, coupon } = this.state;
@@ -129,16 +137,20 @@ class PaymentResult extends AndroidBackComponent<Props, State> {
   }
 
   override doSomeThingBeforeDidMount() {
-    const { orderInfo } = this.props.params;
-    const isFee = orderInfo?.isDepositOrderPay;
     this.listen('hkLatePaySuccess', serialNumber => {
-      if (serialNumber !== orderInfo?.encryptSeriaNumber || this.state.paymentResult === 'success') return;
-      if (isFee) this.checkDepositOrderPayState();
-      else this.showSuccess();
+      const { paymentResult } = this.state;
+      if (serialNumber !== this.props.params.orderInfo?.encryptSeriaNumber || paymentResult === 'success')
+        return;
+      this.showSuccess();
+      if (paymentResult === 'fail') this.schedulePoll();
     });
-    if (isFee) this.checkDepositOrderPayState();
-    else if (this.state.paymentResult === 'success') this.showSuccess();
-    else this.schedulePoll();
+    if (this.state.paymentResult === 'success') this.showSuccess();
+    this.schedulePoll();
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    // The payment may have arrived after the last poll.
+    if (!this.hasReloadedOrders) this.reloadOrders();
   }
 
   override onBack() {
@@ -150,42 +162,57 @@ class PaymentResult extends AndroidBackComponent<Props, State> {
 
   private schedulePoll = () => this.after(POLL_INTERVAL_MS, this.checkOrderState);
 
+  /** A fee's success is polled for too: the server then sends the coupon that it earned. */
+  private isPolling() {
+    const { paymentResult } = this.state;
+    return (
+      paymentResult === 'dealing' || (this.isFee && paymentResult === 'success' && !this.hasReloadedOrders)
+    );
+  }
+
   private checkOrderState = (): unknown => {
-    if (this.state.paymentResult !== 'dealing') return;
+    if (!this.isPolling()) return;
     // The number of polls is limited, so don't poll while the customer is away and perhaps still paying.
     if (!this.props.navigation.isFocused() || appState.current() === 'background') return this.schedulePoll();
     const time = this.state.time - 1;
-    if (time === 0 || !this.orderId) return this.setState({ paymentResult: 'fail' });
+    if (time === 0 || !(this.isFee || this.orderId))
+      // What the partner has reported as paid never turns into a failure.
+      return this.state.paymentResult === 'dealing' && this.setState({ paymentResult: 'fail' });
     this.props.getOrderStateStart({
-      orderId: this.orderId,
+      ...(this.isFee
+        ? {
+            isDepositOrderPay: true,
+            encryptSeriaNumber: this.props.params.orderInfo?.encryptSeriaNumber ?? '',
+          }
+        : { orderId: this.orderId }),
       callBack: this.whileMounted(reply => {
-        if (this.state.paymentResult !== 'dealing') return;
-        if (objectOf(reply) === OrderState.Paid) return this.showSuccess();
+        if (!this.isPolling()) return;
+        const state = objectOf(reply);
+        if (state === OrderState.Paid) return this.showSuccess();
+        if (typeof state === 'object' && state.paySuccess) return this.showPaidFee(state);
         this.setState({ time });
         this.schedulePoll();
       }),
     });
   };
 
-  private checkDepositOrderPayState() {
-    this.props.getOrderStateStart({
-      isDepositOrderPay: true,
-      encryptSeriaNumber: this.props.params.orderInfo?.encryptSeriaNumber ?? '',
-      callBack: this.whileMounted(reply => {
-        const state = objectOf(reply);
-        if (typeof state !== 'object' || !state.paySuccess) return this.setState({ paymentResult: 'fail' });
-        eventBus.emit(events.ReloadOrderListAndInfo);
-        this.setState({ paymentResult: 'success', coupon: state.isSendDeliveryCoupon ? state.coupon : null });
-      }),
-    });
+  private showPaidFee({ isSendDeliveryCoupon, coupon }: HKDepositPayState) {
+    this.reloadOrders();
+    this.setState({ paymentResult: 'success', coupon: isSendDeliveryCoupon ? coupon : null });
+  }
+
+  private reloadOrders() {
+    this.hasReloadedOrders = true;
+    eventBus.emit(events.ReloadOrderListAndInfo);
   }
 
   private showSuccess() {
     const { orderId } = this;
-    this.setState({ paymentResult: 'success', isRequesting: !!orderId });
+    this.setState({ paymentResult: 'success', time: POLLS + 1, isRequesting: !!orderId });
+    if (this.isFee) return;
     // The lists must not go on showing the order as unpaid, even when its details can't be read.
     const finish = (paySuccessOrderInfo?: HKPaySuccessInfo) => {
-      eventBus.emit(events.ReloadOrderListAndInfo);
+      this.reloadOrders();
       this.setState({ paySuccessOrderInfo, isRequesting: false });
     };
     if (!orderId) return finish();
