@@ -48,6 +48,18 @@ test('a late success counts, after "pay again" too, and only once', async () => 
   expect(dialog).toBeUndefined();
 });
 
+test.each([
+  ['paid', ['paid by alipayDoPay', 'result']],
+  ['not paid', ['payCancel']],
+])('when Alipay doesn’t know the result, the user says at once: %s', async (said, expected) => {
+  phone.answer('alipay', '6004');
+  cashier().alipayDoPay(payment);
+  await wait(1000);
+  expect([log, dialog?.tipTitle]).toEqual([[], '支付确认']);
+  dialog?.[said === 'paid' ? 'callbackConfirm' : 'callbackCancel']?.();
+  expect(log).toEqual(expected);
+});
+
 test('each launch reports one failure to the page, and none after another launch', async () => {
   const payments = cashier();
   phone.answer('alipay', '6001', 6000);

@@ -119,13 +119,26 @@ export class PaymentLaunch {
     clearTimeout(this.dialogTimeout_Pay);
     this.current = launch;
     this.isPaid = false;
-    const usesDialog = launch.payment.hidePayTipDialog !== true && !this.page.isJFShopPage;
-    if (usesDialog)
+    if (this.usesDialog(launch))
       this.dialogTimeout_Pay = setTimeout(() => this.showDialog(launch), CONFIRM_DIALOG_DELAY_MS);
 
-    const outcome = await start().catch(reason => ({ toast: paymentFailure[launch.type](reason) }));
-    if (outcome === 'paid' || (outcome === 'unknown' && !usesDialog)) this.succeed(launch);
-    else if (outcome !== 'unknown') this.fail(launch, outcome);
+    const outcome: PaymentOutcome = await start().catch(reason => ({
+      toast: paymentFailure[launch.type](reason),
+    }));
+    if (outcome === 'paid' || (outcome === 'unknown' && !this.usesDialog(launch))) this.succeed(launch);
+    else if (outcome === 'unknown') return;
+    else if (outcome.mayBePaid && this.usesDialog(launch)) this.askAtOnce(launch);
+    else this.fail(launch, outcome);
+  }
+
+  private askAtOnce(launch: Launch) {
+    if (this.current !== launch) return;
+    clearTimeout(this.dialogTimeout_Pay);
+    this.showDialog(launch);
+  }
+
+  private usesDialog({ payment }: Launch) {
+    return payment.hidePayTipDialog !== true && !this.page.isJFShopPage;
   }
 
   private showDialog(launch: Launch) {

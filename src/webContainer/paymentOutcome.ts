@@ -10,6 +10,8 @@ export type PaymentOutcome =
       toast: string;
       /** An open confirmation dialog stays open. */
       keepsDialog?: true;
+      /** The client doesn't know, so the user is asked at once. */
+      mayBePaid?: true;
     };
 
 const cancelled = { toast: '支付取消' };
@@ -25,6 +27,9 @@ export const paymentOutcome = {
         return cancelled;
       case AlipayResultStatus.PAYMENT_ERROR:
         return failed;
+      case AlipayResultStatus.NETWORK_ERROR:
+      case AlipayResultStatus.UNKNOWN_RESULT:
+        return { toast: `支付status=${resultStatus}`, keepsDialog: true, mayBePaid: true };
       default:
         return { toast: resultStatus ? `支付status=${resultStatus}` : '支付取消', keepsDialog: true };
     }
