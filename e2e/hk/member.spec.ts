@@ -249,13 +249,24 @@ test('wine cash that opens before the login shows the member’s own after it', 
   await expect(app.top.getByTestId('wineCashRecord').first()).toBeVisible();
 });
 
-test('a retry of the wine cash records also loads the balance', async ({ app }) => {
+test('the wine cash balance follows a retry, and a redemption whose response is lost', async ({
+  app,
+  page,
+}) => {
   await app.start({ member: true });
   await app.rule({ path: 'getAccountWineCash', status: 500, times: 2 });
   await open(app, 'WineCashPage');
   await expect(app.top).toContainText('获取红酒券数量失败');
   await tap(app, '网络不给力，点击刷新');
   await expect(app.top).toContainText('可抵300港币');
+  await page.route('**/activiteWineCashByCdk*', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.top.getByPlaceholder('请输入红酒券兑换码').fill('CASH200');
+  await tap(app, '充入');
+  await shown(app, '网络请求出错,请重试');
+  await expect(app.top).toContainText('可抵500港币');
 });
 
 test('coupons are given away, activated, collected and used', async ({ app, page }) => {

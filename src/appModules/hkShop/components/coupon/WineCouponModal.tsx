@@ -194,7 +194,10 @@ class WineCashSheet extends Component<Props, State> {
         finish('');
         this.loadBalance();
       },
-      finish,
+      message => {
+        finish(message);
+        this.loadBalance();
+      },
     );
   };
 }

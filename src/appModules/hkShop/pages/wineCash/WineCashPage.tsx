@@ -139,7 +139,11 @@ class WineCashPage extends AndroidBackComponent<Props, State> {
     this.props.activateHkWineCouponsByCdkStart(
       { cdk },
       reply => finish(isSuccess(reply), reply.message),
-      message => finish(false, message),
+      message => {
+        finish(false, message);
+        // The code may have been redeemed all the same, and a second attempt would be refused.
+        this.reload();
+      },
     );
   };
 }
