@@ -7,8 +7,8 @@ test.slow();
 const LABEL = 'AB12CD34EF56GH';
 
 /** Sends a code to the scanner until it has had its effect. */
-const scan = async (app: App, data: string, type: string, effect: string) => {
-  await app.topIs('AddWineScanPage');
+const scan = async (app: App, data: string, type: string, effect: string, scanner = 'AddWineScanPage') => {
+  await app.topIs(scanner);
   await expect(async () => {
     await app.page.evaluate(code => window.phone.send('scan', code), { data, type });
     await expect(app.page.getByText(effect).last()).toBeVisible({ timeout: 600 });
@@ -29,6 +29,13 @@ const openScanner = async (app: App) => {
 };
 
 const pickFirstWine = (app: App) => app.top.getByTestId('icon-no-select').first().click();
+
+const bindFromHistory = async (app: App) => {
+  await tap(app, '查看历史绑定记录');
+  await pickFirstWine(app);
+  await tap(app, '无年份');
+  await tap(app, '将该酒款与条形码标签绑定');
+};
 
 const confirmSubmit = async (app: App, button: string) => {
   await tap(app, button);
@@ -119,10 +126,7 @@ test('two smart labels are bound, from the history and by a search', async ({ ap
   await scan(app, LABEL, 'QR_CODE', '请扫描正确的智能标签条形码');
   await tap(app, '确定');
   await scan(app, LABEL, 'CODE_128', '智能填充酒款资料');
-  await tap(app, '查看历史绑定记录');
-  await pickFirstWine(app);
-  await tap(app, '无年份');
-  await tap(app, '将该酒款与条形码标签绑定');
+  await bindFromHistory(app);
   await expect(top).toContainText('年份：无年份');
   expect(await lastBody(app, 'BindOrAddNewWine')).toMatchObject({
     rfId: '12cdef56',
@@ -143,6 +147,20 @@ test('two smart labels are bound, from the history and by a search', async ({ ap
   await app.topIs('IndexTabContain');
   await app.settle();
   await app.topIs('IndexTabContain');
+});
+
+test("two labels are bound from the home page's scanner, and the end leads back there", async ({ app }) => {
+  await startAsOwner(app);
+  await openCabinet(app, '客厅酒柜', 'IndexTabContain');
+  await app.open();
+  await app.push('ScanningPage');
+  await scan(app, LABEL, 'CODE_128', '智能填充酒款资料', 'ScanningPage');
+  await bindFromHistory(app);
+  await tap(app, '继续绑定');
+  await scan(app, LABEL, 'CODE_128', '智能填充酒款资料');
+  await bindFromHistory(app);
+  await tap(app, '结束绑定');
+  await app.topIs('AppMainTabContainer');
 });
 
 test('a label is bound by photo: to a wine of the same winery, and to a described one', async ({ app }) => {

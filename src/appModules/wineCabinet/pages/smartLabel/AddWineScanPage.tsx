@@ -46,12 +46,15 @@ export default class AddWineScanPage extends AndroidBackComponent<CabinetPagePro
   };
 
   private doReceiveCodeData(text: string, type?: string) {
-    const { navigation } = this.props;
+    const { navigation, params } = this.props;
     if (this.isScanning || !navigation.isFocused()) return;
     this.isScanning = true;
+    const { isHomeNavigation } = params;
     const code = labelCode(text, type);
-    if (code.kind === 'smartLabel') return navigation.replace('BindWineTipPage', { rfId: code.rfId });
-    if (code.kind === 'cabinetScreen') return navigation.replace('WineDiscernIndex', code.params);
+    if (code.kind === 'smartLabel')
+      return navigation.replace('BindWineTipPage', { rfId: code.rfId, isHomeNavigation });
+    if (code.kind === 'cabinetScreen')
+      return navigation.replace('WineDiscernIndex', { ...code.params, isHomeNavigation });
     showAlert(refusals[code.kind], {
       backButtonClose: code.kind !== 'damagedScreen',
       onClosed: this.finishScanning,

@@ -40,7 +40,8 @@ export default class BindWineTipPage extends AndroidBackComponent<CabinetPagePro
     const stopListening = this.listen(EventNames.wc_WineBindFinish, exit => {
       if (!exit?.continueBind && !exit?.isBack) return;
       stopListening();
-      if (exit.continueBind) navigation.replace('AddWineScanPage');
+      if (exit.continueBind)
+        navigation.replace('AddWineScanPage', { isHomeNavigation: params.isHomeNavigation });
       // Not `onBack`: were this page closed already, that would leave the cabinet app.
       else (params.isHomeNavigation ? screenProps.homeNavigation : navigation).goBack();
     });
