@@ -105,7 +105,7 @@ test('the temperature is set by a frame and shown only as polled; the cabinet is
 }) => {
   const { page, top } = app;
   await startAsOwner(app);
-  const resultData = { state: true, temp: 18, tempSet: 0, name: '餐厅酒柜', wineCount: 3 };
+  const resultData = { state: true, temp: 18, tempSet: 26, name: '餐厅酒柜', wineCount: 3 };
   await app.rule({ path: 'GetCabinetNoScreenState', times: 1000, body: { resultState: true, resultData } });
   await app.push('WineCabinetContain', {
     initialRouteName: 'Cabinet512IndexPage',
@@ -113,7 +113,7 @@ test('the temperature is set by a frame and shown only as polled; the cabinet is
   });
   await expect(top).toContainText('18℃', { timeout: 10_000 });
   await tap(app, '设置');
-  await expect(page.getByRole('radio', { checked: true })).toHaveText('5');
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('20');
   await page.getByRole('radio', { name: '12' }).click();
   await tap(app, '确定');
   await expect(page.getByText('温度成功设置为12℃')).toBeVisible();

@@ -1,17 +1,13 @@
 import { createRef } from 'react';
 import { BaseModel } from '@/appModules/cabinetShared/components/BaseModel';
-import { WheelPicker, type WheelPickerHandle } from '@/components/ui/WheelPicker';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { CabinetBleCommand, temperatureFrame } from '../../bluetooth/frames';
-import { Colors } from '../../constants/CabinetColors';
+import { TemperatureWheel, type TemperatureWheelHandle } from '../../components/TemperatureWheel';
 import { DeviceModel } from '../../constants/enums';
 import type { cabinet512Actions } from '../../store/cabinet512/actions';
 import { showWarning } from '../../utils/cabinetNotices';
 
-const [COLDEST, WARMEST] = [5, 20];
-const temperatures = Array.from({ length: WARMEST - COLDEST + 1 }, (_, index) => COLDEST + index);
 const ORDER_LIMIT_MS = 60_000;
-const colors = { background: Colors.black25, text: Colors.whiteD1, accent: Colors.gold, line: Colors.gray40 };
 
 interface Props {
   cabinetCode: string;
@@ -21,24 +17,15 @@ interface Props {
 
 /** Picks a temperature and sends it to the cabinet through the server. */
 export class TemperaturePicker extends BaseModel<Props> {
-  private readonly picker = createRef<WheelPickerHandle<number>>();
+  private readonly picker = createRef<TemperatureWheelHandle>();
   private orderIsSending = false;
 
   override render() {
-    return (
-      <WheelPicker
-        ref={this.picker}
-        title="设置温度"
-        values={temperatures}
-        colors={colors}
-        backdropColor={Colors.veil}
-        onConfirm={this.send}
-      />
-    );
+    return <TemperatureWheel ref={this.picker} onConfirm={this.send} />;
   }
 
   open(degrees: number) {
-    this.picker.current?.open(Math.min(Math.max(Math.round(degrees), COLDEST), WARMEST));
+    this.picker.current?.open(degrees);
   }
 
   close() {

@@ -4,11 +4,11 @@ import { connect } from 'react-redux';
 import { Poll } from '@/appModules/cabinetShared/utils/Poll';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
-import { WheelPicker, type WheelPickerHandle } from '@/components/ui/WheelPicker';
 import { currentStore } from '@/store/currentStore';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { CabinetPage, GoldButton } from '../../components/cabinetComponents';
+import { TemperatureWheel, type TemperatureWheelHandle } from '../../components/TemperatureWheel';
 import { Colors } from '../../constants/CabinetColors';
 import { BindCabinetActions } from '../../store/bindCabinet/actions';
 import { selectCurrentCabinet } from '../../store/selectors';
@@ -33,18 +33,11 @@ interface Command {
 }
 
 const COMMAND_TIMEOUT_MS = 10_000;
-const temperatures = Array.from({ length: 16 }, (_, index) => 5 + index);
-const pickerColors = {
-  background: Colors.black25,
-  text: Colors.whiteD1,
-  accent: Colors.gold,
-  line: Colors.gray40,
-};
 
 /** The temperature and the door alarm of the model LB-2400. */
 class SettingIndexPage extends CabinetTab<Props, State> {
   override state: State = { IsEnableDoorCloseAlarm: true, isRefreshing: false };
-  private readonly picker = createRef<WheelPickerHandle<number>>();
+  private readonly picker = createRef<TemperatureWheelHandle>();
   private readonly poll = new Poll({
     intervalMs: 5000,
     navigation: this.props.navigation,
@@ -61,16 +54,7 @@ class SettingIndexPage extends CabinetTab<Props, State> {
       <CabinetPage
         title="设置"
         bottomInset={false}
-        overlay={
-          <WheelPicker
-            ref={this.picker}
-            title="设置温度"
-            values={temperatures}
-            colors={pickerColors}
-            backdropColor={Colors.veil}
-            onConfirm={this.setTemperature}
-          />
-        }
+        overlay={<TemperatureWheel ref={this.picker} onConfirm={this.setTemperature} />}
       >
         <ScrollView
           refreshControl={
