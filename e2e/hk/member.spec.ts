@@ -80,7 +80,11 @@ test('a password login survives a restart; settings change the account and end i
   });
 
   await tap(app, '修改密码');
-  await app.top.getByPlaceholder('请输入新密码').fill('merlot-88');
+  const newPassword = app.top.getByPlaceholder('请输入新密码');
+  await newPassword.fill('a'.repeat(21));
+  // The login takes no more.
+  await expect(newPassword).toHaveValue('a'.repeat(20));
+  await newPassword.fill('merlot-88');
   await app.top.getByPlaceholder('请重复输入新密码').fill('merlot-88');
   await tap(app, '确 定');
   await shown(app, '原密码错误');

@@ -42,11 +42,14 @@ export const eyeOf = (showPW: boolean) =>
     ? { name: 'icon-eye', color: ColorInfo.black3, label: '隐藏密码' }
     : { name: 'icon-eye-hide', color: ColorInfo.grayC8, label: '显示密码' };
 
+/** The login field takes no more, so a new password may not be longer. */
+export const MAX_PASSWORD_LENGTH = 20;
+
 export const PasswordRow = (props: FormRowProps) => {
   const [showPW, setShowPW] = useState(false);
   const { label, ...glyph } = eyeOf(showPW);
   return (
-    <FormRow maxLength={20} secureTextEntry={!showPW} {...props}>
+    <FormRow maxLength={MAX_PASSWORD_LENGTH} secureTextEntry={!showPW} {...props}>
       <Button style={styles.eye} label={label} onPress={() => setShowPW(!showPW)}>
         <Iconfont {...glyph} size={22} />
       </Button>

@@ -6,7 +6,7 @@ import type { HKPageProps } from '../../hkParams';
 import { changePWByOldPWActionStartCreate } from '../../store/account/actions';
 import { isSuccess } from '../../store/kit/replies';
 import { FormPage } from '../form/FormPage';
-import { eyeOf, FormBody, FormRow, SubmitButton } from '../form/formParts';
+import { eyeOf, FormBody, FormRow, MAX_PASSWORD_LENGTH, SubmitButton } from '../form/formParts';
 import { newPasswordProblem } from './newPasswordProblem';
 
 const actions = { changePWByOldPWActionStart: changePWByOldPWActionStartCreate };
@@ -42,7 +42,7 @@ class ChangePWByOldPW extends FormPage<Props, State> {
             <FormRow
               key={name}
               placeholder={placeholder}
-              maxLength={50}
+              maxLength={name === 'passwordOld' ? 50 : MAX_PASSWORD_LENGTH}
               secureTextEntry={!showPW}
               value={this.state[name]}
               onChangeText={text => this.setState(state => ({ ...state, [name]: text }))}
