@@ -135,3 +135,12 @@ test('another vintage loads in place, and a failed switch keeps the wine on show
   await expect(app.top).toContainText('网络请求出错');
   await expect(app.top).toContainText('2015年拉菲古堡');
 });
+
+test("a wine's summary keeps what it has in angle brackets", async ({ app }) => {
+  const summary = '获<Wine Journal>推荐';
+  const object = { id: 7001, productType: 'SINGLE_WINE', saleProductType: 'SPOT', summary };
+  await app.start();
+  await app.rule({ path: 'getSaleProductById', body: { code: 10001, object } });
+  await openProduct(app, 7001);
+  await expect(app.top).toContainText(summary);
+});

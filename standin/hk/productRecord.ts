@@ -60,7 +60,7 @@ const originOf = ({ source: { wine } }: HkProduct): Partial<HKSaleProduct> => {
     rank: wine.gradingId ? named(gradings, wine.gradingId).Name : null,
     areaStr: `${named(countries, region.countryId).Name} > ${region.Name} > ${wine.appellation}`,
     grapeStr: blend.map(({ Name, share }) => `${Name} ${share}%`).join('、'),
-    summary: `<p>${wine.name}产自${wine.appellation}。${blend[0]?.about}</p><p>到港后全程存放于恒温恒湿酒库。</p>`,
+    summary: `${wine.name}产自${wine.appellation}。${blend[0]?.about}\n到港后全程存放于恒温恒湿酒库。`,
     saleProductDetailPictures: [
       { picUrl: viewPicture(`${wine.guid}-cellar`) },
       { picUrl: viewPicture(`${wine.guid}-table`) },

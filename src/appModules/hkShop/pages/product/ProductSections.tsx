@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { HtmlText } from '@/components/ui/HtmlText';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { DefaultType } from '@/components/ui/ImageWithDefault';
 import { Text } from '@/components/ui/Text';
@@ -65,7 +64,7 @@ export const ProductSections = ({ data, navigation, ...props }: Props) => {
       {isFuturesWine && <HKFutureRatingAgencyView id={data.id} />}
       {isSingleWine && !!data.summary && (
         <Card title="酒款综述">
-          <HtmlText html={data.summary} width={width - 20} style={sectionStyles.prose} />
+          <Text style={sectionStyles.prose}>{data.summary}</Text>
         </Card>
       )}
       {isFuturesWine && <HKFutureBuyRules />}
