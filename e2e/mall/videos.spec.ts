@@ -51,7 +51,8 @@ test('the pager plays one video, holds three, and loads on from the middle', asy
       { pageIndex: 2, pageSize: 10 },
     ]);
   expect(await bodies('ShortVideoInfo')).toEqual([{ videoId: 'v5' }, { videoId: 'v6' }]);
-  await button(app, '暂停').click();
+  // The tap goes through the description to the video.
+  await current(app).getByText('握住杯脚').click({ force: true });
   await expect.poll(() => playing(app)).toEqual([false, false, false]);
 });
 

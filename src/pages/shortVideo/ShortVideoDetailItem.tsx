@@ -157,9 +157,11 @@ const styles = StyleSheet.create({
     right: SIDE_MARGIN,
     bottom: screen.isNotchedIphone ? 44 : 25 + screen.bottomInset,
     gap: 14,
+    pointerEvents: 'box-none',
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  description: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  // A tap on it pauses the video.
+  description: { flex: 1, pointerEvents: 'none' },
   text: { fontSize: 14, lineHeight: 21, color: CommonStyle.white },
   like: { width: LIKE_WIDTH, alignItems: 'center' },
   thumb: { width: 32, height: 32 },
