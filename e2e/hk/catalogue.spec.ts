@@ -28,11 +28,19 @@ test("offline, the home shows the last run's blocks, and its feed can be retried
   await open(app, 'HKIndexTabContain');
   await expect(app.top).toContainText('新品上线');
   await expect(app.top.getByLabel('广告').first()).toBeAttached();
-  await expect(app.top.getByTestId('categoriesLoading')).toBeVisible();
+  await expect(app.top).toContainText('全部现货');
 
   await app.clearRules();
   await app.top.getByText('网络不给力，点击刷新').click();
   await expect(app.top.getByText(/^\(\d+款\)$/).first()).toBeVisible();
+});
+
+test('the channels can be reloaded after a failure', async ({ app }) => {
+  await app.start();
+  await app.rule({ path: 'getIndexTopicByType', status: 500 });
+  await open(app, 'HKShopAllCategoryPage');
+  await tap(app, '网络不给力，点击刷新');
+  await expect(app.top).toContainText('全部现货');
 });
 
 test('the filter centre counts once for a burst of ticks and hands them to the search', async ({ app }) => {

@@ -8,7 +8,7 @@ import orders, { checkout } from './scenes/orders';
 import product from './scenes/product';
 
 export const hkContainer = {
-  HKContain: { endsOn: 'HKIndexTabContain', allow: catalogue.HKIndexTabContain[0]!.allow },
+  HKContain: { endsOn: 'HKIndexTabContain' },
 } satisfies Scenes<RootParams>;
 
 export const hkScenes: Scene[] = [

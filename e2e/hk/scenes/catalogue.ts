@@ -1,13 +1,8 @@
 import type { HKParams } from '@/appModules/hkShop/hkParams';
 import type { Scenes } from '../../scenes/scene';
 
-const panelWaits = 'The category panel keeps its spinner when its request fails.';
-
 export default {
-  HKIndexTabContain: [
-    { allow: { spinner: panelWaits } },
-    { name: 'filter centre', params: { initialRouteName: 'HKCheckWineIndex' } },
-  ],
+  HKIndexTabContain: [{}, { name: 'filter centre', params: { initialRouteName: 'HKCheckWineIndex' } }],
   BoxWineList: [{}, { name: 'group buys', params: { spellSaleInfoVisible: true } }],
   SpotWineList: [{ params: { topicCategory: '3' } }, { name: 'filter panel', steps: [{ tap: '筛选' }] }],
   FutureWineList: { params: { saleProductType: 'FUTURE' }, steps: [{ tap: '全部系列' }] },
@@ -21,9 +16,7 @@ export default {
       allow: { blank: 'Suggestions that fail are left out; the search key still works.' },
     },
   ],
-  HKShopAllCategoryPage: {
-    allow: { spinner: panelWaits, blank: panelWaits },
-  },
+  HKShopAllCategoryPage: {},
   Recommend: {},
   ActivityPage: { params: { activiteCode: 'bordeaux' } },
   PushPageTwoColumnWithoutHeader: { params: { pushType: 'newPro' } },

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useCallback, useLayoutEffect } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/ui/Button';
@@ -6,12 +6,12 @@ import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import allCategories from '@/data/icon/all.png';
+import { useAppSelector } from '@/store/selectors';
 import { getTopicIconData } from '../../data/topicIcons';
-import { ColorInfo } from '../../hkKitBarrel';
+import { ColorInfo, LoadDataStateCode, LoadDataStateCommontDom } from '../../hkKitBarrel';
 import type { HKNavigation } from '../../hkParams';
 import { homeTopicIconDataActionStartCreate } from '../../store/home/actions';
 import type { HKTopicCategory } from '../../store/home/types';
-import { filled } from '../../store/kit/replies';
 import { categoryTarget, MORE_ICON, panelCells } from './homeRules';
 
 interface Props {
@@ -20,18 +20,25 @@ interface Props {
   isShowAll?: boolean;
 }
 
+/** Shows the last run's categories until others arrive. */
 export const HKCategoryPanel = memo(({ navigation, isShowAll }: Props) => {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
-  const [categories, setCategories] = useState<HKTopicCategory[]>();
-  useEffect(() => {
-    dispatch(homeTopicIconDataActionStartCreate({ callBack: ({ object }) => setCategories(filled(object)) }));
-  }, [dispatch]);
+  const { loadDataStateCode, ResultData: categories } = useAppSelector(
+    state => state.hkRootStore.homeTopicIconDataStore,
+  );
+  const load = useCallback(() => void dispatch(homeTopicIconDataActionStartCreate()), [dispatch]);
+  // Before the first paint: the store may still hold the last run's failure.
+  useLayoutEffect(load, [load]);
 
-  if (!categories)
+  if (!categories.length)
     return (
-      <View testID="categoriesLoading" style={[styles.waiting, { height: width * 0.45 }]}>
-        <LoadingSpinner />
+      <View style={[styles.waiting, { minHeight: width * 0.45 }]}>
+        {loadDataStateCode === LoadDataStateCode.LoadingData ? (
+          <LoadingSpinner />
+        ) : (
+          <LoadDataStateCommontDom loadDataStateCode={loadDataStateCode} loadData={load} />
+        )}
       </View>
     );
   const cells = panelCells(categories, isShowAll);
@@ -71,7 +78,7 @@ const CategoryIcon = ({ mobileIco, iconUrl, backgroundColor, width, height }: HK
 };
 
 const styles = StyleSheet.create({
-  waiting: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorInfo.white },
+  waiting: { backgroundColor: ColorInfo.white },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, backgroundColor: ColorInfo.white },
   cell: { width: '25%', alignItems: 'center', paddingBottom: 15 },
   tallCell: { paddingTop: 3, paddingBottom: 18 },

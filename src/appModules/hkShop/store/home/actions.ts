@@ -10,19 +10,14 @@ import {
   homeTopicIconTypes,
   homeTopicProductsTypes,
 } from '../actionTypes';
-import { creatorOf, pairStartOf, startOf, type WithCallBack } from '../kit/creators';
+import { creatorOf, pairStartOf, startOf } from '../kit/creators';
 import type { HKProductListParams, HKProductPage, HKPushListParams } from '../productList/types';
-import type { HKTopicCategory } from './types';
 
 export const homeAdDataActionStartCreate = startOf(homeAdDataActionTypes);
+export const homeTopicIconDataActionStartCreate = startOf(homeTopicIconTypes);
 export const homePushWineListDataActionStartCreate = startOf(homePushWineListTypes);
 export const futureTopicIconDataActionStartCreate = startOf(futureTopicIconTypes);
 export const boxTopicIconDataActionStartCreate = startOf(boxTopicIconTypes);
-
-/** `callBack` isn't called when the request fails. */
-export const homeTopicIconDataActionStartCreate = startOf<
-  WithCallBack<HKApiResponse<HKTopicCategory[]>> | undefined
->(homeTopicIconTypes);
 
 /** Takes the page number. */
 export const homeTopicProductsDataActionStartCreate = startOf<number>(homeTopicProductsTypes);

@@ -9,11 +9,7 @@ const latest = true;
 export const homeWatchers = [
   flow(actions.homeAdDataActionStartCreate, hkAPI.requstHomeAdData, { latest }),
   flow(actions.homePushWineListDataActionStartCreate, hkAPI.requstHomePushWineList, { latest }),
-  flow(actions.homeTopicIconDataActionStartCreate, () => hkAPI.requstHomeTopicIconData(SPOT), {
-    report: ({ params }, { body, error }) => error === undefined && params?.callBack?.(body),
-    reportsFirst: true,
-    latest,
-  }),
+  flow(actions.homeTopicIconDataActionStartCreate, () => hkAPI.requstHomeTopicIconData(SPOT), { latest }),
   flow(actions.futureTopicIconDataActionStartCreate, () => hkAPI.requstTopicIconData(FUTURE), { latest }),
   flow(actions.boxTopicIconDataActionStartCreate, () => hkAPI.requstTopicIconData(FCL), { latest }),
   flow(actions.homeTopicProductsDataActionStartCreate, ({ params }) => hkAPI.getMainPageTopic(params), {
