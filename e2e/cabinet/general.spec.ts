@@ -199,8 +199,10 @@ test('a failed load can be retried; the search and the ticks filter the layers w
   await expect(app.top.getByLabel('添加酒款')).toHaveCount(0);
   expect(await app.requests('Virtual')).toHaveLength(4);
 
+  await app.rule({ path: 'GetVirtualCabinetWineDetailInfo', status: 500 });
   await app.nextPress();
   await app.top.getByText('拉菲古堡').first().click();
+  await press(app, '加载数据失败，点击重试');
   await press(app, '自定义酒款资料');
   await app.topIs('CustomWineInfo');
   await expect(app.top.getByLabel('酒款年份')).toHaveValue('2009');

@@ -9,17 +9,15 @@ const search = async (app: App, keyword: string) => {
   await field.press('Enter');
 };
 
-test('a failed detail says so, and tags that failed to load are not saved as none', async ({ app }) => {
+test('a failed detail can be reloaded, and tags that failed to load are not saved as none', async ({
+  app,
+}) => {
   await openCabinet(app);
   await app.rule({ path: 'GetWineInfoByProductId', status: 500 });
-  await app.press(app.top.getByTestId('cell:2A').getByText(LAFITE));
-  await expectText(app, '加载数据失败!');
-  await app.back();
-  await app.topIs('IndexTabContain');
   await app.rule({ path: 'GetProductFavoriteFlags', status: 500, times: 2 });
   await app.press(app.top.getByTestId('cell:2A').getByText(LAFITE));
-  await app.topIs('CabinetProductInfo');
-
+  await expectText(app, '加载数据失败!');
+  await press(app, '加载数据失败，点击重试');
   await press(app, '已喜欢');
   await expectText(app, '网络请求失败!');
   await expect(app.page.getByText('确定', { exact: true })).toHaveCount(0);

@@ -24,10 +24,6 @@ const inCabinet = { before: openGeneralCabinet };
 const wineDetail = {
   ...inCabinet,
   params: { virWineId: 5001, layer: 1, chineseName: '拉菲古堡' },
-  allow: {
-    spinner: 'A toast tells of the failure, and the spinner stays.',
-    blank: 'Until the detail has loaded, the page shows no more than its params and the spinner.',
-  },
 };
 
 export default {

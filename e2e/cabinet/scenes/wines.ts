@@ -3,8 +3,7 @@ import type { Scenes } from '../../scenes/scene';
 import { openCabinet } from './owner';
 
 const before = openCabinet();
-const allow = { spinner: 'A toast reports a failed detail; the page keeps its spinner.' };
-const lafite = { before, allow, params: { productId: 1001, type: 0, name: '2009年拉菲古堡' } };
+const lafite = { before, params: { productId: 1001, type: 0, name: '2009年拉菲古堡' } };
 const search = [{ fill: '葡萄酒搜索', text: '拉', submit: true }];
 
 export default {
@@ -15,12 +14,11 @@ export default {
     {
       name: 'winery',
       ...lafite,
-      allow: { ...allow, blank: 'Without winery, region and grapes the tab is empty.' },
+      allow: { blank: 'Without winery, region and grapes the tab is empty.' },
       steps: [{ tap: '酒庄' }],
     },
     {
       name: 'custom',
-      allow,
       before,
       via: [
         { push: 'WineCabinetContain', params: { initialRouteName: 'SearchPage' } },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { ChateauInfo } from '@/appModules/cabinetShared/components/wineDetail/ChateauInfo';
+import { RequestState } from '@/appModules/cabinetShared/enums';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
 import { TabPage, TabView } from '@/components/ui/TabView';
@@ -21,20 +22,22 @@ const connector = connect(null, productActions);
 type Props = VirCabinetPageProps<'CabinetProductInfo'> & ConnectedProps<typeof connector>;
 
 interface State {
+  requestState: RequestState;
   productModel?: VirCabinetProductModel;
 }
 
 /** A recognised wine. One that the mall knows has a second tab on its winery, region and grapes. */
 class CabinetProductInfo extends CabinetAndroidBackComponent<Props, State> {
-  override state: State = {};
+  override state: State = { requestState: RequestState.REQUESTING };
 
   override render() {
-    const { productModel } = this.state;
+    const { productModel, requestState } = this.state;
     const { chineseName, foreignName, pictureUrl } = this.props.params;
     const baseInfo = (
       <ProductBaseInfo
         wine={productModel ?? { chineseName, foreignName, wineLogo: pictureUrl }}
-        isLoaded={!!productModel}
+        requestState={requestState}
+        onReload={this.load}
         onPicturePress={this.showPictures}
       />
     );
@@ -66,15 +69,25 @@ class CabinetProductInfo extends CabinetAndroidBackComponent<Props, State> {
   }
 
   override doSomeThingBeforeDidMount() {
-    this.props.GetListData_RequestStart({
-      params: { virWineId: this.props.params.virWineId },
-      callBackSuccessFn: this.whileMounted(productModel => this.setState({ productModel })),
-      callBackFailFn: this.whileMounted((text = '') => NoticeUtil.showToast({ text, duration: 2000 })),
-    });
+    this.load();
   }
 
+  private load = () => {
+    this.setState({ requestState: RequestState.REQUESTING });
+    this.props.GetListData_RequestStart({
+      params: { virWineId: this.props.params.virWineId },
+      callBackSuccessFn: this.whileMounted(productModel =>
+        this.setState({ requestState: RequestState.SUCCESS, productModel }),
+      ),
+      callBackFailFn: this.whileMounted((text = '') => {
+        this.setState({ requestState: RequestState.ERROR });
+        NoticeUtil.showToast({ text, duration: 2000 });
+      }),
+    });
+  };
+
   override onBack() {
-    if (!this.state.productModel) this.props.GetListData_RequestCancel();
+    if (this.state.requestState === RequestState.REQUESTING) this.props.GetListData_RequestCancel();
     super.onBack();
   }
 

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
+import { RequestState } from '@/appModules/cabinetShared/enums';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import { FooterRequestStateView } from '../../components/virCabinetComponents';
 import { Colors, virCabinetTheme } from '../../constants/VirCabinetColors';
 import type { VirCabinetProductModel } from '../../store/records';
 import { thumbnailOf } from '../../utils/virCabinetUtils';
@@ -14,14 +16,15 @@ import { gradeRows } from './gradeRows';
 
 interface Props {
   wine: VirCabinetProductModel;
-  isLoaded: boolean;
+  requestState: RequestState;
+  onReload: () => void;
   onPicturePress: (images: string[]) => void;
 }
 
 const { isNullStr } = ExtraUtil;
 const CARD_INSET = 4;
 
-export const ProductBaseInfo = ({ wine, isLoaded, onPicturePress }: Props) => {
+export const ProductBaseInfo = ({ wine, requestState, onReload, onPicturePress }: Props) => {
   const { scores, awards } = gradeRows(wine.gradeAwardData);
   const properties = [
     { icon: 'icon-winery', label: '酒庄', value: wine.chateau },
@@ -52,7 +55,9 @@ export const ProductBaseInfo = ({ wine, isLoaded, onPicturePress }: Props) => {
           </Text>
         )}
       </View>
-      {!isLoaded && <ActivityIndicator size="small" color={Colors.d1d1d1} />}
+      {requestState !== RequestState.SUCCESS && (
+        <FooterRequestStateView state={requestState} style={styles.state} onReload={onReload} />
+      )}
       {!isNullStr(wine.price) && (
         <View style={[styles.card, styles.priceCard]}>
           <Text style={styles.body}>{wine.priceTitle || '价格'}</Text>
@@ -119,6 +124,7 @@ const styles = StyleSheet.create({
   names: { gap: 6, paddingHorizontal: 15 },
   name: { fontSize: 17, fontWeight: 'bold', color: Colors.white },
   foreignName: { fontSize: 13, color: Colors.gray9 },
+  state: { backgroundColor: Colors.black },
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.black252525 },
   priceCard: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
   price: { fontSize: 20, color: Colors.golde9bd85 },

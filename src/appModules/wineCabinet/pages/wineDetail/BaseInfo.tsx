@@ -1,18 +1,21 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import { FooterRequestStateView } from '../../components/cabinetComponents';
 import { WinePicture } from '../../components/WinePicture';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
+import { RequestState } from '../../constants/enums';
 import type { CabinetProductModel } from '../../store/api/records';
 
 interface Props {
   wine: CabinetProductModel;
-  isLoaded: boolean;
+  requestState: RequestState;
+  onReload: () => void;
   onShowImages: (images: string[]) => void;
 }
 
@@ -23,7 +26,7 @@ const filled = (properties: Property[]) =>
   properties.filter(([, value]) => !isNullStr(value) && !isEmptyObj(value));
 
 /** The first tab of a catalogue wine. */
-export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
+export const ProductBaseInfo = ({ wine, onShowImages, ...request }: Props) => {
   const cells = filled([
     ['类 型', wine.category],
     ['容 量', wine.capacity],
@@ -47,12 +50,12 @@ export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
           <Text style={styles.value}>{wine.pfhj}</Text>
         </View>
       )}
-      {isLoaded && !isNullStr(wine.price) && (
+      {request.requestState === RequestState.SUCCESS && !isNullStr(wine.price) && (
         <View style={styles.line}>
           <Price title={wine.priceTitle || '澄醴阁会员商城价'} price={wine.price} />
         </View>
       )}
-      <StateAndPosition wine={wine} isLoaded={isLoaded} />
+      <StateAndPosition wine={wine} {...request} />
       <View style={styles.grid}>
         {[...cells, ...rows].map(([label, value], index) => {
           const isPaired = index < cells.length - (cells.length % 2);
@@ -86,7 +89,7 @@ export const ProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => {
 };
 
 /** The page of a wine that the user has described. */
-export const CustomProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) => (
+export const CustomProductBaseInfo = ({ wine, onShowImages, ...request }: Props) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Heading wine={wine} onShowImages={onShowImages} />
     <View style={styles.line}>
@@ -100,7 +103,7 @@ export const CustomProductBaseInfo = ({ wine, isLoaded, onShowImages }: Props) =
         <Text style={styles.value}>{wine.shopTime}</Text>
       </View>
     </View>
-    <StateAndPosition wine={wine} isLoaded={isLoaded} />
+    <StateAndPosition wine={wine} {...request} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-bottle" label="类型" value={wine.category} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-winery" label="酒庄" value={wine.chateau} />
     <WinePropertyRow theme={cabinetTheme} icon="icon-globe" label="产区" value={wine.areas} />
@@ -112,7 +115,7 @@ const Heading = ({
   wine,
   onShowImages,
   isSelectable,
-}: Omit<Props, 'isLoaded'> & { isSelectable?: boolean }) => (
+}: Pick<Props, 'wine' | 'onShowImages'> & { isSelectable?: boolean }) => (
   <>
     <Button
       label="酒款图片"
@@ -143,9 +146,9 @@ const Price = ({ title, price }: { title: string; price: CabinetProductModel['pr
   </>
 );
 
-const StateAndPosition = ({ wine, isLoaded }: Omit<Props, 'onShowImages'>) => (
+const StateAndPosition = ({ wine, requestState, onReload }: Omit<Props, 'onShowImages'>) => (
   <>
-    {!isLoaded && <ActivityIndicator size="small" color={Colors.whiteD1} style={styles.spinner} />}
+    <FooterRequestStateView state={requestState} style={styles.state} onReload={onReload} />
     {!isNullStr(wine.positionStr) && (
       <View style={styles.position}>
         <WinePropertyRow
@@ -170,7 +173,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, color: Colors.gray78 },
   value: { flexShrink: 1, fontSize: 13, color: Colors.whiteD1 },
   price: { fontSize: 20, color: Colors.gold },
-  spinner: { marginTop: 30 },
+  state: { marginTop: 15 },
   position: { marginTop: 15, backgroundColor: Colors.balck15 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 15, marginTop: 5 },
   cell: {

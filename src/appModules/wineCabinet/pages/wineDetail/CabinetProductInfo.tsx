@@ -11,9 +11,10 @@ import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { ProductTypes } from '@/constants/enums';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
-import { NavBar } from '../../components/cabinetComponents';
+import { FullScreenRequestStateView, NavBar } from '../../components/cabinetComponents';
 import { Colors } from '../../constants/CabinetColors';
 import { cabinetTheme } from '../../constants/cabinetTheme';
+import { RequestState } from '../../constants/enums';
 import type { CabinetPageProps } from '../../params';
 import type { CabinetProductModel } from '../../store/api/records';
 import { productActions } from '../../store/collectWine/actions';
@@ -31,7 +32,7 @@ type Props = CabinetPageProps<'CabinetProductInfo'> & ReturnType<typeof mapState
 
 interface State {
   productModel: CabinetProductModel;
-  isLoaded: boolean;
+  requestState: RequestState;
 }
 
 /** The wine as passed by the previous page. */
@@ -45,14 +46,20 @@ const placeholder = ({ productId, type, wineLogo, name, nameEn }: Props['params'
 
 /** One wine of the current cabinet. */
 class CabinetProductInfo extends AndroidBackComponent<Props, State> {
-  override state: State = { productModel: placeholder(this.props.params), isLoaded: false };
+  override state: State = {
+    productModel: placeholder(this.props.params),
+    requestState: RequestState.REQUESTING,
+  };
   private readonly joinLikeModal = createRef<JoinLikeModal>();
   private readonly productId = this.props.params.productId ?? 0;
 
   override render() {
-    const { productModel: wine, isLoaded } = this.state;
-    const info = { wine, isLoaded, onShowImages: this.showImages };
+    const { productModel: wine, requestState } = this.state;
+    const info = { wine, requestState, onReload: this.load, onShowImages: this.showImages };
     const hasTabs = isCatalogueWine(wine);
+    const failure = requestState === RequestState.ERROR && (
+      <FullScreenRequestStateView state={requestState} onReload={this.load} />
+    );
     return (
       <Page
         backgroundColor={Colors.black}
@@ -77,22 +84,22 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
             <TabPage tabLabel="酒款">
               <ProductBaseInfo {...info} />
             </TabPage>
-            <TabPage tabLabel="评分获奖">
-              <GradesAndAwards data={wine.gradeAwardData} />
-            </TabPage>
+            <TabPage tabLabel="评分获奖">{failure || <GradesAndAwards data={wine.gradeAwardData} />}</TabPage>
             <TabPage tabLabel="酒庄">
-              <ChateauInfo
-                theme={cabinetTheme}
-                chateau={wine.chateauData}
-                area={wine.AreaData}
-                grapes={wine.grapeData}
-              />
+              {failure || (
+                <ChateauInfo
+                  theme={cabinetTheme}
+                  chateau={wine.chateauData}
+                  area={wine.AreaData}
+                  grapes={wine.grapeData}
+                />
+              )}
             </TabPage>
           </TabView>
         ) : (
           <CustomProductBaseInfo {...info} />
         )}
-        {isLoaded && (
+        {requestState === RequestState.SUCCESS && (
           <CabinetProductBottomBar
             item={wine}
             deviceModel={this.props.params.deviceModel}
@@ -118,23 +125,29 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
   );
 
   override doSomeThingBeforeDidMount() {
+    this.load();
+  }
+
+  private load = () => {
     const { wineLogo } = this.props.params;
     // A PNG is transparent, and suits the black page better than the response's picture.
     const ownPicture = String(wineLogo).includes('.png') && { wineLogo };
+    this.setState({ requestState: RequestState.REQUESTING });
     this.props.GetListData_RequestStart({
       params: { productId: this.productId },
       callBackSuccessFn: this.whileMounted(wine =>
-        this.setState({ isLoaded: true, productModel: { ...wine, ...ownPicture } }),
+        this.setState({ requestState: RequestState.SUCCESS, productModel: { ...wine, ...ownPicture } }),
       ),
-      callBackFailFn: this.whileMounted((text = '加载数据失败!') =>
-        NoticeUtil.showToast({ text, duration: 2000 }),
-      ),
+      callBackFailFn: this.whileMounted((text = '加载数据失败!') => {
+        this.setState({ requestState: RequestState.ERROR });
+        NoticeUtil.showToast({ text, duration: 2000 });
+      }),
     });
-  }
+  };
 
   // Not on unmount: by then the next wine's page may have started its own request.
   override onBack() {
-    if (!this.state.isLoaded) this.props.GetListData_RequestCancel();
+    if (this.state.requestState === RequestState.REQUESTING) this.props.GetListData_RequestCancel();
     super.onBack();
   }
 
