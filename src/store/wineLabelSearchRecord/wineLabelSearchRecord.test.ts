@@ -85,6 +85,7 @@ test('a record is read with its signature, and deleted', async () => {
     ['success'],
     ['fail', '签名错误'],
     ['success'],
+    ['fail', undefined],
     ['success'],
     ['fail', '记录不存在'],
   ]);

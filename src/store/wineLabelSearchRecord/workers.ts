@@ -38,7 +38,7 @@ export function* loadRecords({ params }: Start<RecordsParams>) {
 export function* deleteRecords({ params }: Start<DeleteRecords>) {
   const { body } = yield* request(() => marvessanMoblieApi.deleteWineLabelSearchRecord(params.ids));
   if (body?.result) safeCall(params.callBackSuccessFn);
-  else if (body?.msg) safeCall(params.callBackFailFn, body.msg);
+  else safeCall(params.callBackFailFn, body?.msg);
 }
 
 export function* markRecordRead({ params }: Start<MarkRead>) {

@@ -219,7 +219,7 @@ class WineLabelSearchRecordList extends BasePage<Props, State> {
         loader.reload();
         NoticeUtil.showToast({ text: '删除成功' });
       },
-      callBackFailFn: this.whileMounted(text => text && NoticeUtil.showToast({ text })),
+      callBackFailFn: this.whileMounted(text => NoticeUtil.showToast({ text: text || '删除失败，请重试' })),
     });
   }
 
