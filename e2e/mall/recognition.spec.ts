@@ -193,12 +193,15 @@ test('a record opens on its own vintage and is marked read; selected records are
   await app.top.getByText('拉菲古堡').click();
   await app.top.getByText('玛歌酒庄').click();
   await app.nextPress();
-  await app.top.getByText('删除(2)').click();
-  await page.getByRole('dialog', { name: '温馨提示' }).getByText('确定', { exact: true }).click();
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await app.rule({ path: 'DeleteSelectWineLabel', status: 500 });
+  for (const outcome of ['删除失败，请重试', '删除成功']) {
+    await app.press(app.top.getByText('删除(2)'));
+    await page.getByRole('dialog', { name: '温馨提示' }).getByText('确定', { exact: true }).click();
+    await expect(page.getByText(outcome)).toBeVisible();
+  }
   await expect(app.top.getByText('蒙德维尔酒庄')).toBeVisible();
   await expect(app.top).not.toContainText(/拉菲古堡|玛歌酒庄/);
-  expect(await app.requests('DeleteSelectWineLabel')).toHaveLength(1);
+  expect(await app.requests('DeleteSelectWineLabel')).toHaveLength(2);
 });
 
 test("a wine can be reloaded, and a late overview doesn't replace the chosen vintage's price", async ({
@@ -220,6 +223,11 @@ test("a wine can be reloaded, and a late overview doesn't replace the chosen vin
   await app.settle();
   await expect(app.top.getByText('(2015年 750ml)')).toBeVisible();
   await expect(checkedYear(app)).toBeInViewport();
+
+  await app.rule({ path: '/wine/GetWineInfo', status: 500 });
+  await app.top.getByRole('radio', { name: '2018' }).last().click();
+  await app.top.getByText('价格加载失败，点击重试').click();
+  await expect(app.top.getByText('(2018年 750ml)')).toBeVisible();
 
   await app.top.getByRole('tab', { name: '资料' }).click();
   await app.top.getByText('扩展信息').click();

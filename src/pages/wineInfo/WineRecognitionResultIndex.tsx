@@ -58,6 +58,7 @@ interface State {
   checkedYear: VintageItem;
   checkedYearWineInfoData: VintageInfoRecord;
   isLoadingVintage: boolean;
+  hasVintageFailed: boolean;
   promotions?: PlusProductAds['ResultData'];
 }
 
@@ -76,6 +77,7 @@ class WineRecognitionResultIndex extends BasePage<Props, State> {
     checkedYear: overviewItem(this.resId),
     checkedYearWineInfoData: {},
     isLoadingVintage: false,
+    hasVintageFailed: false,
   };
 
   override render() {
@@ -110,9 +112,10 @@ class WineRecognitionResultIndex extends BasePage<Props, State> {
 
   private renderTabs() {
     const { navigation } = this.props;
-    const { dataBase, promotions, checkedYearWineInfoData: info } = this.state;
+    const { dataBase, promotions, hasVintageFailed, checkedYearWineInfoData: info } = this.state;
     const vintage = {
       info,
+      onRetry: hasVintageFailed ? this.reloadVintage : undefined,
       strip: { ...this.vintageChoice(), onShowAll: () => this.vintagePicker.current?.open() },
       onShowInfo: (about: Info) => this.infoModal.current?.open(about),
     };
@@ -193,6 +196,8 @@ class WineRecognitionResultIndex extends BasePage<Props, State> {
     this.showVintage(item, { isLoadingVintage: true });
   };
 
+  private reloadVintage = () => this.showVintage(this.state.checkedYear, { isLoadingVintage: true });
+
   private showVintage(checkedYear: VintageItem, { isLoadingVintage }: Pick<State, 'isLoadingVintage'>) {
     const id = ++this.vintageRequestId;
     this.setState({ checkedYear, isLoadingVintage });
@@ -207,6 +212,7 @@ class WineRecognitionResultIndex extends BasePage<Props, State> {
         this.setState({
           checkedYearWineInfoData: isSuccess && info.pf && info.hj ? info : {},
           isLoadingVintage: false,
+          hasVintageFailed: !isSuccess,
         });
         if (!isSuccess && code !== requstCode.netError) NoticeUtil.showToast({ text: '请求数据失败' });
       }),

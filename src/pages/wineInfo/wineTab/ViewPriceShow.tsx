@@ -7,8 +7,22 @@ import { CommonStyle } from '@/theme/CommonStyle';
 import { Section } from './Section';
 import { priceLine } from './wineTexts';
 
-export const ViewPriceShow = ({ info, onOpenMall }: { info: VintageInfoRecord; onOpenMall(): void }) => {
+interface Props {
+  info: VintageInfoRecord;
+  onRetry?: () => void;
+  onOpenMall(): void;
+}
+
+export const ViewPriceShow = ({ info, onRetry, onOpenMall }: Props) => {
   const line = priceLine(info);
+  if (onRetry)
+    return (
+      <Section>
+        <Button style={[styles.row, styles.texts]} onPress={onRetry}>
+          <Text style={styles.text}>价格加载失败，点击重试</Text>
+        </Button>
+      </Section>
+    );
   return (
     <Section>
       <View style={styles.row}>

@@ -16,6 +16,8 @@ import { ViewPriceShow } from './ViewPriceShow';
 import { infoRows } from './wineTexts';
 
 interface Props extends RatingsProps {
+  /** Given when the vintage's info has failed to load. */
+  onRetry?: () => void;
   dataBase: Partial<WineRecord>;
   strip: VintageStrip;
   promotions: PlusProductAds['ResultData'];
@@ -36,7 +38,7 @@ export const WinePageIndex = ({ dataBase, strip, info, promotions, onShowInfo, .
         <Text style={styles.foreignName}>{dataBase.ForeignName}</Text>
       </View>
       <ViewYearCheck {...strip} />
-      <ViewPriceShow info={info} onOpenMall={props.onOpenMall} />
+      <ViewPriceShow info={info} onRetry={props.onRetry} onOpenMall={props.onOpenMall} />
       {!!promotions?.adverts && (
         <Section>
           <AdvertsSwiper
