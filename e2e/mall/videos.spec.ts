@@ -143,12 +143,16 @@ test("a product's video pauses under another page", async ({ app }) => {
   await expect.poll(() => playing(app)).toEqual([false]);
 });
 
-test('a long video plays above its web page and can be replayed', async ({ app }) => {
+test('a long video that has failed is loaded again, plays above its web page and can be replayed', async ({
+  app,
+}) => {
   await app.start();
+  await app.page.route('**/*.{mp4,webm}*', route => route.abort(), { times: 1 });
   await app.push('WebViewPage', { url: `${KNOWLEDGE}/live` });
   await app.web.getByText('一杯酒的颜色').click();
   await app.topIs('VideoDetailPage');
   await expect(app.web.getByText('片中的酒')).toBeVisible();
+  await app.top.getByText('视频加载失败，点击重试').click();
   await app.top.getByText('重播').click();
   await expect(app.top.getByText('重播')).toBeHidden();
   await expect.poll(() => playing(app)).toEqual([true]);

@@ -27,7 +27,7 @@ export default class VideoDetailPage extends BasePage<
   override render() {
     const { navigation, params } = this.props;
     const { item } = params;
-    if (typeof item?.VideoSrc !== 'string') return <Page status="failed" />;
+    if (typeof item?.VideoSrc !== 'string' || !item.VideoSrc) return <Page status="failed" />;
     const height = Dimensions.get('window').width * (9 / 16) + screen.statusBarHeight;
     return (
       <Page

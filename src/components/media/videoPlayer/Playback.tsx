@@ -14,6 +14,7 @@ import { Button } from '@/components/ui/Button';
 import { LoadingSpinner } from '@/components/ui/LoadingSpinner';
 import { Slider } from '@/components/ui/Slider';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import playPicture from '@/img/cloud-play.png';
 import pausePicture from '@/img/cloud-suspend.png';
 import type { PlayerStatus } from '@/navigation/rootParams';
@@ -71,6 +72,9 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
     currentTime: props.currentTime || 0,
   });
   const [duration, setDuration] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(false);
+  /** Increment to load the video again. */
+  const [videoKey, setVideoKey] = useState(0);
   const [paused, setPaused] = useState(props.paused === true);
   const [palyEnd, setPalyEnd] = useState(false);
   const [isDragged, setIsDragged] = useState(false);
@@ -109,6 +113,16 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
     else stopPlay();
   };
 
+  const onError = () => {
+    setDuration(undefined);
+    setHasFailed(true);
+    hide(false);
+  };
+  const reload = () => {
+    setHasFailed(false);
+    setVideoKey(videoKey + 1);
+  };
+
   const player: PlaybackHandle = {
     play,
     stopPlay,
@@ -138,6 +152,7 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
   return (
     <Pressable style={[styles.box, props.style]} onPress={() => hide(!isHidden)}>
       <VideoView
+        key={videoKey}
         ref={video}
         source={videoSrc}
         // Otherwise an ended video restarts when the app returns to the foreground.
@@ -158,8 +173,19 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
           setPalyEnd(true);
           hide(false);
         }}
+        onError={onError}
       />
-      {duration === undefined && <LoadingSpinner />}
+      {duration === undefined && !hasFailed && <LoadingSpinner />}
+      {hasFailed && (
+        <>
+          <View style={[styles.buttonArea, { width: props.buttonArea ?? '100%' }]}>
+            <TextButton text="视频加载失败，点击重试" style={styles.failure} onPress={reload} />
+          </View>
+          <View style={[styles.bar, styles.failedBar, { height: barHeight }]}>
+            {props.barButtons(player)}
+          </View>
+        </>
+      )}
       {duration !== undefined && !isHidden && (
         <>
           <View style={[styles.buttonArea, { width: props.buttonArea ?? '100%' }]}>
@@ -206,6 +232,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   bar: { position: 'absolute', left: 15, right: 15, bottom: 0, flexDirection: 'row', alignItems: 'center' },
+  failedBar: { justifyContent: 'flex-end' },
+  failure: { padding: 15, fontSize: 14, color: Colors.White },
   time: { fontSize: 12, color: Colors.White },
   slider: { flex: 1, marginHorizontal: 5 },
 });
