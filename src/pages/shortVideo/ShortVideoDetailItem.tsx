@@ -53,6 +53,8 @@ export const ShortVideoDetailItem = memo(
     const [isPausedByTap, setIsPausedByTap] = useState(false);
     const [isModalOpen, setIsModalOpen] = useState(false);
     const [player, setPlayer] = useState<'loading' | 'ready' | 'failed'>('loading');
+    /** Increment to load the video again. */
+    const [videoKey, setVideoKey] = useState(0);
 
     useEffect(() => {
       if (paused) modal.current?.close();
@@ -78,11 +80,16 @@ export const ShortVideoDetailItem = memo(
 
     const { top, ...frame } = videoFrame({ width, height }, videoAspectRatio(video), isModalOpen);
     const status = video.SourceVideoUrl ? player : 'failed';
+    const onTap = () => {
+      if (status === 'failed') setVideoKey(key => key + 1);
+      else setIsPausedByTap(was => !was);
+    };
     return (
       <View testID={paused ? undefined : 'current-video'} style={[styles.item, { width, height }]}>
         <View style={[styles.frame, frame, { marginTop: top }]}>
           {showVideo && (
             <VideoView
+              key={videoKey}
               source={video.SourceVideoUrl}
               paused={paused || isPausedByTap || !isFocused}
               loop
@@ -93,7 +100,9 @@ export const ShortVideoDetailItem = memo(
           )}
           <View style={styles.marks}>
             {status === 'loading' && <LoadingSpinner color={CommonStyle.white} />}
-            {status === 'failed' && <Text style={styles.text}>视频加载失败</Text>}
+            {status === 'failed' && (
+              <Text style={styles.text}>{`视频加载失败${video.SourceVideoUrl ? '，点击重试' : ''}`}</Text>
+            )}
             {status === 'ready' && isPausedByTap && <Image source={playIcon} style={styles.play} />}
           </View>
         </View>
@@ -106,11 +115,7 @@ export const ShortVideoDetailItem = memo(
             />
           ))}
         </View>
-        <TapArea
-          label={isPausedByTap ? '播放' : '暂停'}
-          onTap={() => setIsPausedByTap(was => !was)}
-          onDoubleTap={onDoubleTap}
-        />
+        <TapArea label={isPausedByTap ? '播放' : '暂停'} onTap={onTap} onDoubleTap={onDoubleTap} />
         <View style={styles.bottom}>
           {product && <ProductCard product={product} onPress={openModal} />}
           <View style={styles.row}>
