@@ -302,10 +302,13 @@ test('coupons are given away, activated, collected and used', async ({ app, page
   await tap(app, '点击领取');
   await shown(app, '已被领完');
   await expect(app.top.getByText('点击领取')).toHaveCount(2);
-  await tap(app, '点击领取');
-  await expect(app.top.getByText('点击领取')).toHaveCount(1);
+  for (const left of [1, 0]) {
+    await tap(app, '点击领取');
+    await expect(app.top.getByText('点击领取')).toHaveCount(left);
+  }
   await app.back();
   await expect(coupon('现货满减券')).toBeVisible();
+  await expect(app.top.getByText('去领取')).toHaveCount(0);
 
   await tap(app, '立即选购', coupon('期酒折扣券'));
   await app.topIs('Search');

@@ -102,14 +102,16 @@ class CouponPage extends AndroidBackComponent<Props, { couponCode: string }> {
   );
 
   override doSomeThingBeforeDidMount() {
-    this.onFocus(this.usable.reload);
+    this.onFocus(() => {
+      this.usable.reload();
+      loadCoupons(CouponStates.AVAILABLE);
+    });
     this.keep(
       onHKCustomerChange(() => {
         for (const list of [this.usable, this.used]) list.reload();
         loadCoupons(CouponStates.AVAILABLE);
       }),
     );
-    loadCoupons(CouponStates.AVAILABLE);
   }
 
   private _onChangeTab = ({ i }: { i: number }) => {
