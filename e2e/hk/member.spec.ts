@@ -160,9 +160,14 @@ test('a recovered password logs in', async ({ app }) => {
   await field(app, '验证码').fill('abcd');
   await tap(app, '下 一 步');
   await shown(app, '图形验证码错误');
+  await app.rule({ path: 'sendMoblieVerifyCode', body: { code: 10002, message: '发送过于频繁' } });
   await passImageCode(app, MEMBER);
   await app.topIs('LookForPWToChangePW');
+  await shown(app, '发送过于频繁');
+  await expect(app.top).not.toContainText('已发送');
+  await tap(app, '重新获取');
   await expect(app.top).toContainText(/已发送 11\d/);
+  await expect(app.top).toContainText('短信验证码已发送至');
   await field(app, '验证码').fill('0000');
   await field(app, '新密码').fill('merlot-88');
   await tap(app, '确 认 修 改');

@@ -19,9 +19,9 @@ const MIN_PASSWORD_LENGTH = 6;
 /** The second step of registration and of password recovery: an SMS code and the new password. */
 export abstract class NewPasswordStep<Props extends StepProps> extends FormPage<
   Props,
-  { msgCode: string; password: string; isBusy: boolean; isDone: boolean }
+  { msgCode: string; password: string; isCodeSent: boolean; isBusy: boolean; isDone: boolean }
 > {
-  override state = { msgCode: '', password: '', isBusy: false, isDone: false };
+  override state = { msgCode: '', password: '', isCodeSent: false, isBusy: false, isDone: false };
   protected readonly phoneNumber = String(this.props.params.phoneNumber ?? '');
   private readonly codeField = createRef<TextInputHandle>();
 
@@ -32,7 +32,7 @@ export abstract class NewPasswordStep<Props extends StepProps> extends FormPage<
 
   override render() {
     const { phoneNumber, texts, smsParams } = this;
-    const { msgCode, password, isBusy, isDone } = this.state;
+    const { msgCode, password, isCodeSent, isBusy, isDone } = this.state;
     const isComplete =
       password.length >= MIN_PASSWORD_LENGTH && (!smsParams || msgCode.length === CODE_LENGTH);
     return (
@@ -46,7 +46,7 @@ export abstract class NewPasswordStep<Props extends StepProps> extends FormPage<
         <FormBody>
           <Text style={styles.hint}>
             {smsParams
-              ? `短信验证码已发送至 ${phoneNumber.replace(/^(.{3})(.{4})/, '$1 $2 ')}`
+              ? `短信验证码${isCodeSent ? '已' : '将'}发送至 ${phoneNumber.replace(/^(.{3})(.{4})/, '$1 $2 ')}`
               : `请为用户名 ${phoneNumber.replace(/^.{4}/, '$& ')} 设置新密码`}
           </Text>
           {smsParams && (
@@ -89,7 +89,10 @@ export abstract class NewPasswordStep<Props extends StepProps> extends FormPage<
     };
     this.props.requstCodeByMobileActionStart(
       this.smsParams,
-      () => report('短信发送成功'),
+      () => {
+        this.setState({ isCodeSent: true });
+        report('短信发送成功');
+      },
       message => report(message || '发送验证码失败，请重试'),
     );
   };
