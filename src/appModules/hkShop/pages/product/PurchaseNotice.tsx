@@ -1,18 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
+import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
+import { HKHeader } from '@/components/screen/bars/HKHeader';
+import { themeSet } from '@/components/screen/bars/themeSet';
 import { Page } from '@/components/screen/Page';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
-import {
-  AndroidBackComponent,
-  ColorInfo,
-  HKHeaderWithStatusBar,
-  listener_EventEmitter,
-  SaleProductType,
-} from '../../hkKitBarrel';
+import { AndroidBackComponent, ColorInfo, listener_EventEmitter, SaleProductType } from '../../hkKitBarrel';
 import type { HKPageProps } from '../../hkParams';
 import { getBuyRulesActionStartCreate } from '../../store/product/actions';
 import { RuleList } from './sections/sectionParts';
@@ -40,7 +37,10 @@ class PurchaseNotice extends AndroidBackComponent<
     return (
       <Page
         bar={
-          <HKHeaderWithStatusBar headerRight={{ type: 'RightCloseButton', onPress: () => this.onBack() }} />
+          <>
+            <CustomStatusBar theme={themeSet.BLACK_THEME} />
+            <HKHeader headerRight={{ type: 'RightCloseButton', onPress: () => this.onBack() }} />
+          </>
         }
         footer={
           <View style={styles.footer}>
