@@ -122,7 +122,7 @@ interface CellProps {
 }
 
 const ProductCell = ({ isLeft, ...card }: CellProps) => (
-  <View style={[styles.cell, { paddingLeft: isLeft ? 6 : 3 }]}>
+  <View style={[styles.cell, isLeft ? styles.left : styles.right]}>
     <ProductItem
       {...card}
       productWidth={(useWindowDimensions().width - 18) / 2}
@@ -136,4 +136,6 @@ const styles = StyleSheet.create({
   searchBand: { flexDirection: 'row', paddingLeft: 12, paddingBottom: 8, backgroundColor: CommonStyle.bgred },
   sort: { width: 50, alignItems: 'center', justifyContent: 'center' },
   cell: { flex: 1, paddingBottom: 6 },
+  left: { paddingLeft: 6, paddingRight: 3 },
+  right: { paddingLeft: 3, paddingRight: 6 },
 });
