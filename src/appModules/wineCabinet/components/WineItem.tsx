@@ -62,7 +62,7 @@ export const WineItem = ({
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
-  picture: { width: 90, height: 90 },
+  picture: { width: 74, height: 90, marginHorizontal: 8 },
   texts: { flex: 1, gap: 5, paddingRight: 10 },
   name: { fontSize: 15, color: Colors.whiteD1 },
   label: { fontSize: 12, color: Colors.gray78 },

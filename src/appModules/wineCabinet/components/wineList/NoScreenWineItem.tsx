@@ -183,7 +183,7 @@ class WineRow extends Component<Props, { unconfirmedCount?: string }> {
 
 const styles = StyleSheet.create({
   row: { minHeight: 140, flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingRight: 8 },
-  picture: { width: 100, height: 120 },
+  picture: { width: 84, height: 120, marginHorizontal: 8 },
   lines: { flex: 1, gap: 6 },
   names: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
