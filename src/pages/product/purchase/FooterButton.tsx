@@ -18,14 +18,18 @@ interface Props extends PurchaseButton {
   onPress?: () => void;
 }
 
+const LINE_HEIGHT = 1.15;
+const sizeOr = (fallback: number, size?: number) => (numberOf(size) > 0 ? numberOf(size) : fallback);
 const backgrounds = { cart: CommonStyle.deepBlue, buynow: CommonStyle.bgred };
 
 export const FooterButton = ({ text, kind, config, isBusy, disabled, guard, onPress }: Props) => {
   const backgroundColor = kind ? (config?.backgroundColor ?? backgrounds[kind]) : productColors.unavailable;
-  const look = (color: string | undefined, size: number | undefined, defaultSize: number) => ({
-    color: color ?? CommonStyle.white,
-    fontSize: numberOf(size) > 0 ? numberOf(size) : defaultSize,
-  });
+  const textSize = sizeOr(15, config?.textSize);
+  const subTextSize = config?.subText ? sizeOr(11, config.subTextSize) : 0;
+  const look = (color: string | undefined, fontSize: number) => [
+    styles.text,
+    { color: color ?? CommonStyle.white, fontSize, lineHeight: fontSize * LINE_HEIGHT },
+  ];
   return (
     <Button
       guard={guard}
@@ -36,18 +40,25 @@ export const FooterButton = ({ text, kind, config, isBusy, disabled, guard, onPr
       {isBusy ? (
         <ActivityIndicator color={CommonStyle.white} />
       ) : (
-        <Text style={[look(config?.textColor, config?.textSize, 15), !!config?.subText && styles.bold]}>
+        <Text
+          // As many as the bar has room for.
+          numberOfLines={Math.max(1, Math.floor((FOOTER_HEIGHT / LINE_HEIGHT - subTextSize) / textSize))}
+          style={[look(config?.textColor, textSize), !!config?.subText && styles.bold]}
+        >
           {config?.text ?? text}
         </Text>
       )}
       {!!config?.subText && (
-        <Text style={look(config.subTextColor, config.subTextSize, 11)}>{config.subText}</Text>
+        <Text numberOfLines={1} style={look(config.subTextColor, subTextSize)}>
+          {config.subText}
+        </Text>
       )}
     </Button>
   );
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: FOOTER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, height: FOOTER_HEIGHT, paddingHorizontal: 4, justifyContent: 'center' },
+  text: { textAlign: 'center' },
   bold: { fontWeight: 'bold' },
 });
