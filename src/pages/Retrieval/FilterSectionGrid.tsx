@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { fittingFontSize } from '@/utils/fittingFontSize';
 import { type FilterSection, getCheckedItemNames, toggleOption } from './filterSections';
 import arrowDown from './images/arrow-down-small.png';
 import arrowUp from './images/arrow-up-small.png';
@@ -17,8 +18,7 @@ interface Props {
 }
 
 const GAP = 6;
-/** Price ranges are longer, and would lose their count in a narrow cell. */
-const LONG_LABEL = 13;
+const CELL_PADDING = 3;
 
 export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheckedItemsChange }: Props) => {
   const { title, field, columns, data: options } = section;
@@ -39,7 +39,7 @@ export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheck
         {(isExpanded ? options : options.slice(0, columns)).map(({ Id, Name, Count }, index) => {
           const isChecked = checkedItems.includes(Number(Id));
           const label = `${Name ?? ''}${Number(Count) > 0 ? ` (${Count}款)` : ''}`;
-          const isLong = columns > 2 && label.length > LONG_LABEL;
+          const fontSize = fittingFontSize(label, width - 2 * CELL_PADDING, 12);
           return (
             <Button
               key={index}
@@ -49,7 +49,7 @@ export const FilterSectionGrid = ({ data: section, weight, checkedItems, onCheck
               style={[styles.cell, isChecked && styles.checkedCell, { width }]}
               onPress={() => onCheckedItemsChange({ [field]: toggleOption(field, checkedItems, Number(Id)) })}
             >
-              <Text numberOfLines={1} style={[styles.label, isLong && styles.small, isChecked && styles.red]}>
+              <Text numberOfLines={1} style={[styles.label, { fontSize }, isChecked && styles.red]}>
                 {label}
               </Text>
             </Button>
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     height: 34,
     marginLeft: GAP,
     marginVertical: GAP / 2,
-    paddingHorizontal: 2,
     borderWidth: 1,
     borderRadius: 3,
     borderColor: CommonStyle.grayf1f2f3,
@@ -79,7 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: CommonStyle.grayf1f2f3,
   },
   checkedCell: { borderColor: CommonStyle.bgred, backgroundColor: CommonStyle.white },
-  label: { fontSize: 12, textAlign: 'center' },
-  small: { fontSize: 10 },
+  label: { textAlign: 'center' },
   red: { color: CommonStyle.bgred },
 });
