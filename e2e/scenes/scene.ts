@@ -42,7 +42,7 @@ export interface SceneOptions<Params = object> {
   /** Limits the sweep's faults to requests whose host and path match. */
   requests?: RegExp;
   /** Findings of the sweep that are intended here, each with its reason. `cases` limits them to matching labels. */
-  allow?: { spinner?: string; blank?: string; noWayBack?: string; cases?: RegExp };
+  allow?: { blank?: string; noWayBack?: string; cases?: RegExp };
 }
 
 /** Scenes by route. A file covers some routes: `export default { … } satisfies Scenes<RootParams>`. */

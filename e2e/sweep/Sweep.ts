@@ -131,7 +131,7 @@ export class Sweep {
       const { routes, blank, spinner } = await page.evaluate(inspectScreen);
       const found = [
         blank && !allow.blank && 'nothing below the top bar',
-        spinner && !allow.spinner && 'endless spinner',
+        spinner && 'endless spinner',
         expectedRoute && !routes.includes(expectedRoute) && `shows ${routes.at(-1)}, not ${expectedRoute}`,
       ].filter(finding => typeof finding === 'string');
       if (found.length === 0 || Date.now() > end) return found;

@@ -24,7 +24,7 @@ const ratioOf = async ({ content, imgWidth, imgHeight }: PictureTemplate) => {
   return size?.width ? size.height / size.width : undefined;
 };
 
-/** A wine's long pictures. Those without a size are measured one at a time. */
+/** A wine's long pictures. Those without a size are measured one at a time, and left out when that fails. */
 export const TemplatePictures = ({ templates, width, spinnerColor, onPress }: Props) => {
   const [ratios, setRatios] = useState<(number | undefined)[]>([]);
   useEffect(() => {
@@ -44,7 +44,8 @@ export const TemplatePictures = ({ templates, width, spinnerColor, onPress }: Pr
 
   return templates.map(({ content }, index) => {
     const ratio = ratios[index];
-    if (!content) return null;
+    const hasFailed = index < ratios.length && !ratio;
+    if (!content || hasFailed) return null;
     if (!ratio) return <ActivityIndicator key={index} color={spinnerColor} style={{ height: width / 2 }} />;
     return (
       <Button
