@@ -148,7 +148,7 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
       ChateauName: estate,
       ForeginName: estateNameEn(wine),
       CoverImageUrl: viewPicture(`${wine.guid.slice(0, 8)}-estate`, 600, 400),
-      ChateauSummary: `<p>${estate}坐落于${placesOf(region.Name, wine.appellation).join('的')}，葡萄园以${region.soil}为主。</p><p>采收全部手工完成，酒液在橡木桶中静静成熟，再装瓶远行。</p>`,
+      ChateauSummary: `<p>${estate}坐落于${placesOf(region.Name, wine.appellation).join('的')}，葡萄园以${region.soil}为主。</p><p>采收全部手工完成，酒液在橡木桶中静静成熟，再装瓶远行。</p>${estatePictures(wine.guid.slice(0, 8))}`,
     },
     Area: {
       chineseName: region.Name,
@@ -177,6 +177,10 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
       })),
   };
 };
+
+/** Markup as the shop's editor writes it: without a font size there is no gap between the pictures. */
+const estatePictures = (estate: string) =>
+  `<p style="font-size:0"><img src="${viewPicture(`${estate}-cellar`)}"><br><img src="${viewPicture(`${estate}-table`)}"><span style="font-size:12px">酒窖与品鉴室</span></p>`;
 
 const prices = ({ price, points, promotionPrice, packs, type }: Product): Fields => ({
   Price: price,

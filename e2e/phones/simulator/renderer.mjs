@@ -25,6 +25,15 @@ export const frameOf = ({ view }) => {
   return frame;
 };
 
+/** NaN and Infinity crash the native side or make a view vanish, and Android crashes on a text without a size. */
+const wrongNumbers = props =>
+  Object.entries(props).flatMap(([name, value]) => {
+    if (value && typeof value === 'object') return wrongNumbers(value);
+    const isText = name === 'fontSize' || name === 'lineHeight';
+    const isWrong = typeof value === 'number' && !(Number.isFinite(value) && (value > 0 || !isText));
+    return isWrong ? `${name} is ${value}` : [];
+  });
+
 export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
   const rootView = { tag: 1, children: [] };
   const mounted = new Map();
@@ -47,6 +56,8 @@ export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
     const { view } = node;
     if (view.node === node) return view;
     const [previous, oldChildren] = [view.node, view.children];
+    if (node.props !== previous?.props)
+      for (const problem of wrongNumbers(node.props)) onProblem(`${node.name}: ${problem}`);
     Object.assign(view, { node, parent });
     mounted.set(view.tag, view);
     view.children = node.children.map(child => mount(child, view, isSpan || isTextView(node)));

@@ -66,9 +66,10 @@ const lines = (content: HtmlNode[], inherited: TextStyle, drawing: Drawing, list
     line = [];
   };
   let entry = 0;
-  for (const node of content) {
+  for (const [index, node] of content.entries()) {
     if (typeof node === 'string' || !node.block) {
-      line.push(node);
+      // A <br> after a picture ends the picture's line.
+      if (!(isBreak(node) && isPicture(content[index - 1]))) line.push(node);
       continue;
     }
     endLine();
@@ -148,6 +149,7 @@ const HtmlPicture = ({ source, given, room }: { source: string; given: TextStyle
 };
 
 const isBreak = (node: HtmlNode) => typeof node !== 'string' && node.tag === 'br';
+const isPicture = (node?: HtmlNode) => typeof node === 'object' && node.tag === 'img';
 
 /** A large font would be clipped by a line height meant for a small one. */
 const withRoom = (style: TextStyle, { lineHeight = 0 }: TextStyle): TextStyle => {

@@ -24,6 +24,7 @@ test.each([
     '<span style="COLOR: #D33E4C !important; font-size:12pt;line-height:1.5">a</span>',
     'span{color:#d33e4c,fontSize:16,lineHeight:24}(a)',
   ],
+  ['text without a size', '<p style="font-size:0;line-height:.05;width:0">a</p>', 'p{width:0}(a)'],
   [
     'old attributes',
     '<p align="center"><font color=red>a</font></p>',

@@ -110,6 +110,11 @@ const length = (value: string, fontSize: number) => {
   const size = Number.parseFloat(value) * (/^r?em$/.test(unit) ? fontSize : (scales.get(unit) ?? Number.NaN));
   return size <= 2000 ? size : undefined;
 };
+// Pages close the gap between pictures with "font-size:0". Android crashes on a text without a size.
+const textSize = (value: string, fontSize: number) => {
+  const size = length(value, fontSize) ?? 0;
+  return size >= 1 ? size : undefined;
+};
 const sides = (kind: 'margin' | 'padding') => (value: string, fontSize: number) => {
   const [top = '', right = top, bottom = top, left = right] = value.split(/\s+/);
   const each = Object.entries({ Top: top, Right: right, Bottom: bottom, Left: left });
@@ -122,11 +127,11 @@ const readers: Record<string, ((value: string, fontSize: number) => TextStyle) |
   color: value => ({ color: colour(value) }),
   background: value => ({ backgroundColor: colour(value) }),
   'background-color': value => ({ backgroundColor: colour(value) }),
-  'font-size': (value, fontSize) => ({ fontSize: length(value, fontSize) }),
+  'font-size': (value, fontSize) => ({ fontSize: textSize(value, fontSize) }),
   'font-weight': value => ({ fontWeight: /bold|[6-9]00/.test(value) ? 'bold' : 'normal' }),
   'font-style': value => ({ fontStyle: oneOf(value, 'italic', 'normal') }),
   'line-height': (value, fontSize) => ({
-    lineHeight: length(/^[\d.]+$/.test(value) ? `${value}em` : value, fontSize),
+    lineHeight: textSize(/^[\d.]+$/.test(value) ? `${value}em` : value, fontSize),
   }),
   'text-align': value => ({ textAlign: oneOf(value, 'left', 'center', 'right', 'justify') }),
   'text-decoration': value => ({ textDecorationLine: oneOf(value, 'underline', 'line-through', 'none') }),
