@@ -51,6 +51,20 @@ const checkWayBack = (app, scene) => {
   expect(underSystemBars).toEqual([]);
 };
 
+/** An iPhone's back swipe closes the page or the stack that it is the first page of, or nothing. */
+const checkBackSwipe = app => {
+  const { view } = app.topPage();
+  // On a stack's first page the library turns the gesture off by itself, so read the page's own option.
+  let fiber = view.handle;
+  while (!fiber.memoizedProps?.scene) fiber = fiber.return;
+  const { gestureEnabled } = fiber.memoizedProps.scene.descriptor.options;
+  const around = [];
+  for (let { parent } = view; parent; parent = parent.parent) around.push(parent.tag);
+  const gestures = [...app.gestures.values()].filter(({ viewTag }) => around.includes(viewTag));
+  expect(gestures.some(({ config }) => config.enabled)).toBe(gestureEnabled);
+  expect(os === 'ios' || !gestureEnabled).toBe(true);
+};
+
 /** Such as "取消订单" on a card: it scrolls out from under the bars. */
 const isInList = ({ parent }) => !!parent && (parent.node.name === 'RCTScrollView' || isInList(parent));
 
@@ -94,6 +108,7 @@ for (const scene of ownScenes)
     await app.find(`page:${scene.endsOn ?? scene.route}`);
     await app.settle();
     checkWayBack(app, scene);
+    checkBackSwipe(app);
     if (onlyOpensPage(scene)) {
       await closePages(app);
       reusable = { key: startKeyOf(scene), app };

@@ -20,7 +20,15 @@ import { tabParams } from './startParams';
 import { store } from './store';
 
 export const { Stack, load } = createStack(routes, {
-  gestureOff: ['Splash', 'AppMainTabContainer', 'DiscernWinePreview', 'ImageShow', 'jfShopPage'],
+  gestureOff: [
+    'Splash',
+    'AppMainTabContainer',
+    'DiscernWinePreview',
+    'ImageShow',
+    'jfShopPage',
+    // A stroke that starts at the edge would close the pad.
+    'SignaturePadPage',
+  ],
   still: ['Splash', 'OneKeyLogin'],
   single: ['HKContain'],
 });

@@ -34,6 +34,8 @@ export class Phone {
   alerts = [];
   cookies = [];
   bluetoothFrames = [];
+  /** By the handler's tag: its config and its view's tag. */
+  gestures = new Map();
   badge = 0;
   isBluetoothOpen = false;
   /** URI → size. */

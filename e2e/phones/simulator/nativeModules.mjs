@@ -144,7 +144,13 @@ const libraryModules = phone => {
       clearByName: async (url, name) =>
         removeCookies(old => old.name === name && new URL(url).hostname.endsWith(old.domain)),
     }),
-    RNGestureHandlerModule: stub({ install: () => true }),
+    RNGestureHandlerModule: stub({
+      install: () => true,
+      createGestureHandler: (_name, tag, config) => phone.gestures.set(tag, { config }),
+      attachGestureHandler: (tag, viewTag) => (phone.gestures.get(tag).viewTag = viewTag),
+      updateGestureHandler: (tag, config) => (phone.gestures.get(tag).config = config),
+      dropGestureHandler: tag => phone.gestures.delete(tag),
+    }),
     BlePlx: createBluetooth(phone),
     RNCNetInfo: stub({
       getCurrentState: async () => ({

@@ -14,7 +14,7 @@ import { browserStyle } from '@/components/ui/browserStyle';
 import type { ContainParams } from '@/navigation/rootParams';
 import type { CommonParams, PageNavigation, PageProps, Params, Target } from '@/navigation/types';
 import { withoutFakeCallbacks } from '@/navigation/withoutFakeCallbacks';
-import { isBrowser } from '@/platform/os';
+import { isBrowser, osIsIos } from '@/platform/os';
 import { hideSplash } from '@/platform/splash';
 import { recoverFromCrash } from '@/store/crashRecovery';
 import { Colors } from '@/theme/colors';
@@ -35,7 +35,7 @@ interface Preloading {
 }
 
 export interface StackRules<Routes> {
-  /** Routes that the back swipe doesn't close. */
+  /** Routes that an iPhone's back swipe doesn't close. */
   gestureOff?: (keyof Routes)[];
   /** Routes that appear and leave without a slide. */
   still?: (keyof Routes)[];
@@ -180,6 +180,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     };
     return (
       <PageContext value={own}>
+        {osIsIos && isGestureOff(route.name) && <OuterGesturesOff navigation={navigation} />}
         <PageView name={route.name} isFirst={isFirst}>
           <ErrorBoundary onError={closeOnError} canRetry={isFirst}>
             <BackContext value={goBack}>
@@ -191,11 +192,14 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
     );
   };
 
+  const isGestureOff = (name: string) => gestureOff.includes(name as Name);
+
   const optionsOf = ({ route }: { route: PageRoute }): StackNavigationOptions => {
     const duration = (route.params as CommonParams | undefined)?.transitionSpec?.duration;
     const timing = { animation: 'timing', config: { duration } } as const;
     return {
-      gestureEnabled: !gestureOff.includes(route.name as Name),
+      // Android's own back gesture asks the page first.
+      gestureEnabled: osIsIos && !isGestureOff(route.name),
       animation: still.includes(route.name as Name) ? 'none' : 'slide_from_right',
       // Below a page without a slide a detached page loses its height on phones too.
       ...(still.includes(route.name as Name) && { detachPreviousScreen: false }),
@@ -233,6 +237,21 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
 
   return { Stack, load, isLoaded: (name: Name) => name in ready };
 }
+
+/** Without this, the card of a page around the stack takes the swipe and closes the whole stack. */
+const OuterGesturesOff = ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const setOuterGestures = (gestureEnabled: boolean) => {
+      for (let outer = navigation.getParent(); outer; outer = outer.getParent())
+        outer.setOptions({ gestureEnabled });
+    };
+    setOuterGestures(false);
+    return () => setOuterGestures(true);
+  }, [navigation, isFocused]);
+  return null;
+};
 
 const DOUBLE_TAP_MS = 300;
 
