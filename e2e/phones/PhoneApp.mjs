@@ -1,9 +1,11 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { screenSize } from './simulator/layout.mjs';
 import { Phone } from './simulator/Phone.mjs';
 import { descendants, frameOf, textOf } from './simulator/renderer.mjs';
 
 const TIMEOUT = 30_000;
 const PRESS_GUARD = 520;
+export const KEYBOARD_TOP = 508;
 
 const isShown = ({ props }) =>
   props.display !== 'none' &&
@@ -100,6 +102,18 @@ export class PhoneApp extends Phone {
     if (!submit) return;
     await this.settle();
     this.send(field, 'topSubmitEditing', { text });
+  }
+
+  /** The keyboard slides in, and the layout follows. */
+  async setKeyboard(isShown) {
+    const { width, height } = screenSize;
+    const screenY = isShown ? KEYBOARD_TOP : height;
+    const endCoordinates = { screenX: 0, screenY, width, height: height - screenY };
+    const event = { duration: 0, easing: 'keyboard', endCoordinates };
+    const name = isShown ? 'Show' : 'Hide';
+    if (this.os === 'ios') this.emit(`keyboardWill${name}`, event);
+    this.emit(`keyboardDid${name}`, event);
+    await this.settle();
   }
 
   /** Scrolls the tallest list on the screen down by its own height. */

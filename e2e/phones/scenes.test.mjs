@@ -2,7 +2,7 @@ import { expect, inject, test } from 'vitest';
 import { scenes } from '../scenes';
 import { accountOf, openingSteps } from '../scenes/scene';
 import { os, startApp } from './fixtures.mjs';
-import { namesOf } from './PhoneApp.mjs';
+import { KEYBOARD_TOP, namesOf } from './PhoneApp.mjs';
 import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { frameOf } from './simulator/renderer.mjs';
@@ -65,6 +65,28 @@ const checkBackSwipe = app => {
   expect(os === 'ios' || !gestureEnabled).toBe(true);
 };
 
+const scrollViewOf = ({ parent }) =>
+  parent?.node.name === 'RCTScrollView' && !parent.node.props.horizontal
+    ? parent.node
+    : parent && scrollViewOf(parent);
+
+const checkKeyboard = async app => {
+  const fields = app.shown().filter(({ name }) => /TextInput/.test(name));
+  if (fields.length === 0) return;
+  await app.setKeyboard(true);
+  const covered = fields.filter(({ name, view }) => {
+    const scrollView = scrollViewOf(view);
+    if (os === 'ios' && scrollView?.props.automaticallyAdjustKeyboardInsets) return false;
+    // A field scrolls into what the keyboard leaves of its scroll view, but iOS does this for single lines only.
+    const isRevealed = scrollView && !/Multiline/.test(name);
+    return [view.node, ...(isRevealed ? [scrollView] : [])]
+      .map(frameOf)
+      .every(({ y, height }) => y + height > KEYBOARD_TOP);
+  });
+  await app.setKeyboard(false);
+  expect(covered.map(field => namesOf(field)[0])).toEqual([]);
+};
+
 /** Such as "取消订单" on a card: it scrolls out from under the bars. */
 const isInList = ({ parent }) => !!parent && (parent.node.name === 'RCTScrollView' || isInList(parent));
 
@@ -109,6 +131,7 @@ for (const scene of ownScenes)
     await app.settle();
     checkWayBack(app, scene);
     checkBackSwipe(app);
+    await checkKeyboard(app);
     if (onlyOpensPage(scene)) {
       await closePages(app);
       reusable = { key: startKeyOf(scene), app };

@@ -2,6 +2,9 @@
 // A node is one immutable version of a view; `node.view` is what all its versions share.
 import { Box, isTextView, screenSize } from './layout.mjs';
 
+/** `Node.DOCUMENT_POSITION_CONTAINED_BY` */
+const CONTAINED_BY = 16;
+
 export const textOf = node =>
   node.name === 'RCTRawText' ? node.props.text : node.children.map(textOf).join('');
 
@@ -85,6 +88,7 @@ export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
     }
   };
 
+  const isWithin = (view, ancestor) => !!view && (view === ancestor || isWithin(view.parent, ancestor));
   const rectOf = node => Object.values(frameOf(node));
   const dom = {
     getBoundingClientRect: rectOf,
@@ -99,6 +103,7 @@ export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
       callback(x - left, y - top, ...size);
     },
     setNativeProps: (node, props) => Object.assign(node.view.node?.props ?? {}, props),
+    compareDocumentPosition: (node, other) => (isWithin(other.view, node.view) ? CONTAINED_BY : 0),
     getParentNode: node => node.view.parent?.handle,
     getChildNodes: node => node.view.children.map(child => child.handle),
     isConnected: node => mounted.has(node.view.tag),

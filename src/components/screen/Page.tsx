@@ -32,7 +32,10 @@ interface Props {
   backgroundColor?: string;
   /** Pass false inside bottom tabs and for full-screen pages, which keep clear of the home indicator themselves. */
   bottomInset?: boolean;
-  /** For pages with text fields. A web page needs it on Android only: iOS's web view makes room by itself. */
+  /**
+   * For pages with text fields. Android only, where iOS makes room by itself: around a web view, and around a
+   * scroll view with `automaticallyAdjustKeyboardInsets`, which a multi-line field needs.
+   */
   avoidKeyboard?: boolean;
   children?: ReactNode;
 }

@@ -65,6 +65,7 @@ class FastDeliveryShop extends BasePage<Props, CartSums> {
       <Page
         bar={<FastDeliveryBar />}
         backgroundColor={CommonStyle.bggray}
+        avoidKeyboard
         footer={<FastDeliveryCartBar {...cart} notIfIphoneX _openCartListModal={this._openCartListModal} />}
         overlay={
           <FastDeliveryCartModal

@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { keyboard } from '@/platform/keyboard';
+import { osIsAndroid } from '@/platform/os';
 import type { WineCashOutcome } from '../../components/coupon/WineCouponModal';
 import { Total, TotalBar } from '../../components/order/TotalBar';
 import { Tick } from '../../components/Tick';
@@ -102,7 +103,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     return (
       <HKPage
         title="确认订单"
-        avoidKeyboard
+        avoidKeyboard={osIsAndroid}
         onBack={() => this.onBack()}
         status={isPriced || isPricing ? 'ready' : 'failed'}
         failedText="订单金额计算失败"
@@ -124,7 +125,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
           </>
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View pointerEvents={isSubmitting || created ? 'box-only' : 'auto'}>{this.renderForm()}</View>
         </ScrollView>
       </HKPage>

@@ -7,6 +7,7 @@ import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Toast, type ToastHandle } from '@/components/ui/Toast';
 import { serviceHotline } from '@/config/settings';
 import { linking } from '@/platform/linking';
+import { osIsAndroid } from '@/platform/os';
 import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
 import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
 import type { RootState } from '@/store/selectors';
@@ -104,6 +105,7 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
         status={data?.id ? 'ready' : 'failed'}
         footer={product && this.renderFooter(product)}
         overlay={this.renderOverlay()}
+        avoidKeyboard={osIsAndroid}
       >
         {product ? (
           this.renderProduct(product)

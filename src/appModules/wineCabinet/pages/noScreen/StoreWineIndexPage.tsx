@@ -65,6 +65,7 @@ class StoreWineIndexPage extends AndroidBackComponent<Props, State> {
         rightPress={() => navigation.navigate('SearchPage', { deviceModel: DeviceModel.LB360 })}
         footer={<CameraButton text="拍照存酒" style={styles.camera} onPress={this.gotoWineDiscern} />}
         overlay={this.renderModals()}
+        avoidKeyboard
       >
         <RetrievalBar
           {...sort}

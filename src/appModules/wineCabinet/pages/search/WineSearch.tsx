@@ -25,6 +25,7 @@ export const WineSearch = ({ deviceModel, onSearch, onCancel, overlay, children 
     backgroundColor={Colors.black}
     bar={<CustomStatusBar theme={themeSet.BLACK_THEME} />}
     overlay={overlay}
+    avoidKeyboard
   >
     <KeywordSearch
       theme={cabinetTheme}
