@@ -11,6 +11,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { BackButton, SearchButton } from '@/pages/memberShop/NavigationBar';
+import { osIsAndroid } from '@/platform/os';
 import type { RootState } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -33,7 +34,7 @@ class OrderListPage extends BasePage<Props> {
 
   override render() {
     return (
-      <Page bar={this.renderBar()}>
+      <Page bar={this.renderBar()} avoidKeyboard={osIsAndroid}>
         <FullWidthPager ref={this.pager}>
           {[this.lists.mallUrl, this.lists.pointsUrl].map((url, page) => (
             <WebViewContainer

@@ -11,6 +11,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { RootPageProps } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 import WebViewContainer from '@/webContainer/WebViewContainer';
@@ -32,6 +33,7 @@ export default class VideoDetailPage extends BasePage<
     return (
       <Page
         bar={<SystemBar content="light-content" background="transparent" />}
+        avoidKeyboard={osIsAndroid}
         bottomInset={false}
         overlay={<VideoBackButton onPress={this.onBack} />}
       >

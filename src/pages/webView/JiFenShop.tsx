@@ -1,6 +1,7 @@
 import { Page } from '@/components/screen/Page';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { RootNavigation } from '@/navigation/rootParams';
+import { osIsAndroid } from '@/platform/os';
 import WebViewContainer from '@/webContainer/WebViewContainer';
 import { aroundTab } from './aroundTab';
 
@@ -13,7 +14,7 @@ export default function JiFenShop({
   screenProps?: unknown;
 }) {
   return (
-    <Page bar={null} bottomInset={false}>
+    <Page bar={null} avoidKeyboard={osIsAndroid} bottomInset={false}>
       <WebViewContainer
         {...aroundTab(navigation, screenProps)}
         customUrl={`${UrlUtil.getAppBaseUrl()}/recommend/8`}
