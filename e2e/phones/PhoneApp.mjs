@@ -132,6 +132,23 @@ export class PhoneApp extends Phone {
     });
   }
 
+  /** Swipes a pager to its next page, or back from the last one. Returns all its pages, the shown one first. */
+  async swipe(pager) {
+    const isNative = pager.name === 'RNCViewPager';
+    const pages = () => (isNative ? pager.view.node : pager.view.node.children[0]).children;
+    const page = pager.view.page ?? 0;
+    const next = page + 1 < pages().length ? page + 1 : page - 1;
+    if (isNative) this.pagers.swipe(pager, next);
+    else {
+      const { width, height } = frameOf(pager);
+      pager.view.page = next;
+      const contentOffset = pager.props.horizontal ? { x: next * width, y: 0 } : { x: 0, y: next * height };
+      this.send(pager, 'topScroll', { contentOffset });
+    }
+    await this.settle();
+    return [pages()[next], ...pages().filter((_, index) => index !== next)];
+  }
+
   async scan(data, type = 'qr') {
     this.send(await this.find(/ExpoCamera/), 'topBarcodeScanned', { data, type });
   }

@@ -5,7 +5,7 @@ import { os, startApp } from './fixtures.mjs';
 import { KEYBOARD_TOP, namesOf } from './PhoneApp.mjs';
 import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
-import { frameOf } from './simulator/renderer.mjs';
+import { descendants, frameOf } from './simulator/renderer.mjs';
 
 const WAY_BACK = /^(后退|返回|关闭|取消|跳过)/;
 /** A button's padding may reach under a system bar; this much around its middle may not. */
@@ -63,6 +63,25 @@ const checkBackSwipe = app => {
   const gestures = [...app.gestures.values()].filter(({ viewTag }) => around.includes(viewTag));
   expect(gestures.some(({ config }) => config.enabled)).toBe(gestureEnabled);
   expect(os === 'ios' || !gestureEnabled).toBe(true);
+};
+
+const isPager = ({ name, props, children }) =>
+  props.scrollEnabled && (name === 'RNCViewPager' ? children.length > 1 : props.pagingEnabled);
+
+/** After a swipe the new page has content, and no video plays on the others. */
+const checkPagers = async app => {
+  // A pager inside another's page comes first, before that page is swiped away.
+  for (const pager of app.shown().filter(isPager).reverse()) {
+    const [shown, ...others] = await app.swipe(pager);
+    expect(descendants(shown).length, 'views on the new page').toBeGreaterThan(2);
+    const videos = others
+      .flatMap(page => descendants(page))
+      .map(({ props }) => app.players.get(props.player));
+    expect(
+      videos.some(video => video?.isPlaying),
+      'a video plays on a page that is swiped away',
+    ).toBe(false);
+  }
 };
 
 const scrollViewOf = ({ parent }) =>
@@ -132,6 +151,7 @@ for (const scene of ownScenes)
     checkWayBack(app, scene);
     checkBackSwipe(app);
     await checkKeyboard(app);
+    await checkPagers(app);
     if (onlyOpensPage(scene)) {
       await closePages(app);
       reusable = { key: startKeyOf(scene), app };

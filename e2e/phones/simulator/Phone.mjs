@@ -6,6 +6,7 @@ import { BUNDLE_STAND_IN } from '../../../scripts/lib/phoneBundles.mjs';
 import { loadBundle, recordModules } from './bundle.mjs';
 import { createExpo } from './expoModules.mjs';
 import { createNativeModules } from './nativeModules.mjs';
+import { createPagers } from './pager.mjs';
 import { createRenderer } from './renderer.mjs';
 
 const LOG_LEVEL_ERROR = 3;
@@ -36,6 +37,8 @@ export class Phone {
   bluetoothFrames = [];
   /** By the handler's tag: its config and its view's tag. */
   gestures = new Map();
+  /** The players of videos, by the id that their views refer to. */
+  players = new Map();
   badge = 0;
   isBluetoothOpen = false;
   /** URI → size. */
@@ -80,8 +83,11 @@ export class Phone {
         this.#loadContent(node, previous);
         onViewUpdate?.(node, this);
       },
+      onCommand: (node, ...command) =>
+        node.name === 'RNCViewPager' && this.defer(() => this.pagers.command(node, ...command)),
       defer: this.defer,
     });
+    this.pagers = createPagers(this);
     this.expo = createExpo(this);
 
     const globals = this.#createGlobals({ ...createNativeModules(this), ...hostModules });
@@ -167,6 +173,7 @@ export class Phone {
       send('topLoad', { source: { width: 750, height: 750 } });
     if (!previous && /ExpoCamera/.test(node.name)) send('topCameraReady');
     if (!previous && node.name === 'RCTModalHostView') send('topShow');
+    if (!previous && node.name === 'RNCViewPager') this.defer(() => this.pagers.mount(node));
     const url = node.props.newSource?.uri;
     if (url && url !== previous?.props.newSource?.uri) {
       const page = { url, title: '', canGoBack: false, canGoForward: false };

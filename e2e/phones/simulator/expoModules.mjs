@@ -24,7 +24,7 @@ const CACHE = 'file:///cache/';
 const photo = { uri: `${CACHE}photo.jpg`, width: 1200, height: 1600 };
 
 const viewConfig = {
-  validAttributes: { source: true, contentFit: true, enableTorch: true },
+  validAttributes: { source: true, contentFit: true, enableTorch: true, player: true },
   directEventTypes: Object.fromEntries(
     ['Load', 'Error', 'CameraReady', 'MountError', 'BarcodeScanned'].map(name => [
       `top${name}`,
@@ -142,15 +142,21 @@ const mediaModules = phone => {
   }
 
   class VideoPlayer extends Emitter {
-    __expo_shared_object_id__ = 1;
+    __expo_shared_object_id__ = phone.players.size + 1;
+    isPlaying = false;
     duration = 5;
     currentTime = 0;
     constructor(source) {
       super();
+      phone.players.set(this.__expo_shared_object_id__, this);
       if (source) phone.defer(() => this.emit('sourceLoad', { duration: this.duration }));
     }
-    play() {}
-    pause() {}
+    play() {
+      this.isPlaying = true;
+    }
+    pause() {
+      this.isPlaying = false;
+    }
     replace() {}
     async replaceAsync() {}
   }

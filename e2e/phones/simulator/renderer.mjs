@@ -37,7 +37,7 @@ const wrongNumbers = props =>
     return isWrong ? `${name} is ${value}` : [];
   });
 
-export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
+export const createRenderer = ({ onProblem, onViewUpdate, onCommand, defer }) => {
   const rootView = { tag: 1, children: [] };
   const mounted = new Map();
   const measured = new Set();
@@ -135,7 +135,10 @@ export const createRenderer = ({ onProblem, onViewUpdate, defer }) => {
     completeRoot: (_rootTag, children) => commit(children),
     registerEventHandler: handler => (dispatchEvent = handler),
     findShadowNodeByTag_DEPRECATED: tag => mounted.get(tag)?.node,
-    dispatchCommand: (node, name, args) => (node.view.commands ??= []).push([name, ...args]),
+    dispatchCommand(node, name, args) {
+      (node.view.commands ??= []).push([name, ...args]);
+      onCommand(node, name, args);
+    },
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
     configureNextLayoutAnimation() {},

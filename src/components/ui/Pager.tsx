@@ -1,12 +1,21 @@
 import { Children, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
+import { osIsIos } from '@/platform/os';
 import type { PagerProps } from './Pager.types';
+import { ScrollPager } from './ScrollPager';
 
 export type { PagerHandle } from './Pager.types';
 
-/** Swipeable pages. A page is rendered when it first shows and stays mounted. */
-export const Pager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, ...props }: PagerProps) => {
+/**
+ * Swipeable pages. On iOS react-native-pager-view 8 reports no page of a vertical pager, and loses its place when
+ * pages are added (callstack/react-native-pager-view#1066). With version 9 the scroll view can go.
+ */
+export const Pager = (props: PagerProps) =>
+  props.vertical && osIsIos ? <ScrollPager {...props} /> : <NativePager {...props} />;
+
+/** A page is rendered when it first shows and stays mounted. */
+const NativePager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, ...props }: PagerProps) => {
   const children = useMemo(() => Children.toArray(props.children), [props.children]);
   const count = children.length;
   // The native view can't loop: copies of the last and first page pad the ends, and it jumps off them.
