@@ -82,17 +82,24 @@ export class PhoneApp extends Phone {
 
   /** A tap at once, without waiting for the press guard. */
   touch(node) {
+    this.hold(node)();
+    this.#lastTap = Date.now();
+  }
+
+  /** Puts a finger on a view. Returns the function that lifts it. */
+  hold(node) {
     const { x, y, width, height } = frameOf(node);
     const touch = {
       identifier: 0,
       target: node.view.tag,
       pageX: x + width / 2,
       pageY: y + height / 2,
+      locationX: width / 2,
+      locationY: height / 2,
       timestamp: performance.now(),
     };
     this.send(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    this.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-    this.#lastTap = Date.now();
+    return () => this.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
   async fill(name, text, submit) {

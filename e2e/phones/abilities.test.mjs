@@ -114,16 +114,20 @@ test('a looping pager jumps off its padding, in whichever order the swipe’s en
   }
 });
 
-test('a zoomed picture locks the pager, which would take its drags', async () => {
+test('a zoomed picture keeps its drags from the pager', async () => {
   const images = [`${IMAGES}/images/unknown-label.png`, `${IMAGES}/images/unknown-label.png`];
   const app = await startOn('ImageShow', { images });
+  const picture = () => app.shown(app.topPage()).find(({ name }) => /ExpoImage/.test(name));
   const doubleTap = () => {
-    const picture = app.shown(app.topPage()).find(({ name }) => /ExpoImage/.test(name));
-    app.touch(picture);
-    app.touch(picture);
+    app.touch(picture());
+    app.touch(picture());
   };
   doubleTap();
   await app.find('RNCViewPager', ({ props }) => props.scrollEnabled === false);
+  const lift = app.hold(picture());
+  // Android's pager ends a drag that isn't claimed by then.
+  expect(app.shown().some(({ view }) => view.blocksNativeDrags)).toBe(os === 'android');
+  lift();
   doubleTap();
   await app.find('RNCViewPager', ({ props }) => props.scrollEnabled);
 });
@@ -171,4 +175,22 @@ test('a scrolled list that becomes shorter keeps no row beyond its end', async (
   show([0, 7, 8, ...range(11, 23)]);
   expect(Math.max(...indexes())).toBeLessThan(data.length);
   expect(() => list.getLayout(data.length)).not.toThrow();
+});
+
+test('a video’s slider locks the pagers around it while it is held', async () => {
+  const app = await startOn('ProductInfo', { productId: 1011, productType: 1 });
+  await app.tap('播放视频');
+  const slider = (await app.find('00:00')).view.parent.children[1];
+  const locks = () =>
+    app
+      .shown()
+      .filter(node => node.name === 'RNCViewPager' && descendants(node).includes(slider.node))
+      .map(({ props }) => !props.scrollEnabled);
+  expect(locks()).toEqual([false, false]);
+  const lift = app.hold(slider.children.at(-1).node);
+  await app.settle();
+  expect(locks()).toEqual([true, true]);
+  lift();
+  await app.settle();
+  expect(locks()).toEqual([false, false]);
 });

@@ -139,7 +139,8 @@ export const createRenderer = ({ onProblem, onViewUpdate, onCommand, defer }) =>
       (node.view.commands ??= []).push([name, ...args]);
       onCommand(node, name, args);
     },
-    setIsJSResponder() {},
+    setIsJSResponder: ({ view }, isResponder, blocksNative) =>
+      (view.blocksNativeDrags = isResponder && blocksNative),
     sendAccessibilityEvent() {},
     configureNextLayoutAnimation() {},
     unstable_getCurrentEventPriority: () => 0,

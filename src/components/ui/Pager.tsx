@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 import { osIsIos } from '@/platform/os';
 import type { PagerProps } from './Pager.types';
+import { PagerLock, usePagerLock } from './pagerLock';
 import { ScrollPager } from './ScrollPager';
 
 export type { PagerHandle } from './Pager.types';
@@ -23,6 +24,7 @@ const NativePager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, .
   const slots = padding ? [children[count - 1], ...children, children[0]] : children;
   const pageAt = (slot: number) => (slot - padding + count) % count;
 
+  const [isLocked, lock] = usePagerLock();
   const view = useRef<PagerView>(null);
   const [initialSlot] = useState(Math.max(0, Math.min(initialPage, count - 1)) + padding);
   const selectedSlot = useRef(initialSlot);
@@ -55,7 +57,7 @@ const NativePager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, .
       style={[{ width, height }, height === undefined && styles.fill, props.style]}
       orientation={props.vertical ? 'vertical' : 'horizontal'}
       initialPage={initialSlot}
-      scrollEnabled={!props.locked}
+      scrollEnabled={!props.locked && !isLocked}
       onPageScroll={({ nativeEvent }) => {
         const position = nativeEvent.position + nativeEvent.offset;
         offset?.setValue(position * (props.vertical ? height! : width));
@@ -79,7 +81,7 @@ const NativePager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, .
         if (slot >= visible.from - ahead && slot <= visible.to + ahead) rendered.add(pageAt(slot));
         return (
           <View key={slot} collapsable={false}>
-            {rendered.has(pageAt(slot)) && page}
+            <PagerLock value={lock}>{rendered.has(pageAt(slot)) && page}</PagerLock>
           </View>
         );
       })}

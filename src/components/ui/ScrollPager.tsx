@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isBrowser } from '@/platform/os';
 import { browserStyle } from './browserStyle';
 import type { PagerProps } from './Pager.types';
+import { PagerLock, usePagerLock } from './pagerLock';
 
 /** A looping pager repeats its pages this often; nobody swipes through half of them in one go. */
 const ROUNDS = 100;
@@ -25,6 +26,8 @@ export const ScrollPager = ({
   const middle = loops ? (pages.length * ROUNDS) / 2 : 0;
   const slotCount = loops ? pages.length * ROUNDS : pages.length;
   const size = vertical ? height! : width;
+  const [isLockedByPage, lock] = usePagerLock();
+  const isLocked = props.locked || isLockedByPage;
 
   const view = useRef<ScrollView>(null);
   const selectedSlot = useRef(middle + Math.min(initialPage, Math.max(pages.length - 1, 0)));
@@ -96,7 +99,7 @@ export const ScrollPager = ({
       horizontal={!vertical}
       // A browser snaps by CSS, and `scrollEnabled={false}` would also block the swipes of a pager around this one.
       pagingEnabled={!isBrowser}
-      scrollEnabled={isBrowser || !props.locked}
+      scrollEnabled={isBrowser || !isLocked}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
@@ -110,7 +113,7 @@ export const ScrollPager = ({
       style={[
         { width, height, maxHeight: height },
         vertical ? snapY : snapX,
-        props.locked && locked,
+        isLocked && locked,
         props.style,
       ]}
     >
@@ -120,7 +123,7 @@ export const ScrollPager = ({
         const frame = vertical ? { height, top: slot * size } : { top: 0, bottom: 0, left: slot * size };
         return (
           <View key={index} style={[styles.page, snapPoint, { width }, frame]}>
-            {rendered.has(index) && page}
+            <PagerLock value={lock}>{rendered.has(index) && page}</PagerLock>
           </View>
         );
       })}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
+import { useLockedPagers } from './pagerLock';
 import { SliderTouch } from './SliderTouch';
 
 interface Props {
@@ -18,6 +19,7 @@ interface Props {
 /** While dragged, the thumb follows the finger and ignores `value`. */
 export const Slider = ({ value, maximum, step = 1, onDrag, onRelease, style }: Props) => {
   const [dragged, setDragged] = useState<number>();
+  useLockedPagers(dragged !== undefined);
   const at = dragged ?? value;
   const share = `${maximum > 0 ? (Math.min(Math.max(at, 0), maximum) / maximum) * 100 : 0}%` as const;
   return (

@@ -1,22 +1,22 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
-import { isBrowser } from '@/platform/os';
+import { isBrowser, osIsAndroid } from '@/platform/os';
 import { browserStyle } from './browserStyle';
+import { useLockedPagers } from './pagerLock';
 
 const MAX_SCALE = 2;
 
 interface Props {
   /** For content that has taps of its own: a double tap only zooms out. */
   pinchOnly?: boolean;
-  /** A native pager around the box must be locked while it is zoomed, or it takes the drags. */
-  onZoomChange?: (isZoomed: boolean) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Pinch or double tap to zoom up to 2x, then drag to pan. When not zoomed it leaves swipes to its parent. */
-export const ZoomBox = ({ pinchOnly, onZoomChange, style, children }: Props) => {
+export const ZoomBox = ({ pinchOnly, style, children }: Props) => {
   const [zoomed, setZoomed] = useState(false);
+  useLockedPagers(zoomed);
   const size = useRef({ width: 0, height: 0 });
   const [{ scale, x, y, panHandlers }] = useState(() => {
     const scale = new Animated.Value(1);
@@ -45,13 +45,14 @@ export const ZoomBox = ({ pinchOnly, onZoomChange, style, children }: Props) => 
     };
 
     const { panHandlers } = PanResponder.create({
-      // Observes taps without claiming them, so that children stay pressable.
+      // Leaves taps to the children, except on a zoomed box on Android: pagers and scroll views there, locked
+      // ones too, end a drag after 8 points unless it was claimed at its start.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
-        if (nativeEvent.touches.length > 1) return false;
+        if (nativeEvent.touches.length > 1) return true;
         const twice = nativeEvent.timestamp - lastTap < 300;
         lastTap = twice ? Number.NEGATIVE_INFINITY : nativeEvent.timestamp;
         if (twice) place({ scale: now.scale > 1 || pinchOnly ? 1 : MAX_SCALE, x: 0, y: 0 }, true);
-        return false;
+        return osIsAndroid && now.scale > 1;
       },
       onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx, dy }) =>
         nativeEvent.touches.length === 2 || (now.scale > 1 && Math.abs(dx) + Math.abs(dy) > 5),
@@ -69,13 +70,6 @@ export const ZoomBox = ({ pinchOnly, onZoomChange, style, children }: Props) => 
     });
     return { scale, x, y, panHandlers };
   });
-
-  const reportZoom = useEffectEvent((isZoomed: boolean) => onZoomChange?.(isZoomed));
-  useEffect(() => {
-    if (!zoomed) return;
-    reportZoom(true);
-    return () => reportZoom(false);
-  }, [zoomed]);
 
   return (
     <View

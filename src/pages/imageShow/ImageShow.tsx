@@ -74,13 +74,12 @@ interface GalleryProps {
 
 const Gallery = ({ images, ...pager }: GalleryProps) => {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const [isZoomed, setIsZoomed] = useState(false);
   return (
     <View style={styles.gallery} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {width > 0 && (
-        <Pager width={width} ahead={1} locked={isZoomed} {...pager}>
+        <Pager width={width} ahead={1} {...pager}>
           {images.map((image, index) => (
-            <ZoomBox key={index} onZoomChange={setIsZoomed}>
+            <ZoomBox key={index}>
               <Picture
                 source={image}
                 fit="contain"
