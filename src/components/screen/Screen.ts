@@ -20,6 +20,9 @@ export interface ScreenProps {
 export const outerNavigations = (screenProps: unknown) =>
   (screenProps ?? {}) as { hkNavigation?: ScreenNavigation; homeNavigation?: ScreenNavigation };
 
+// The lifecycle methods return this text, so that an override which forgets `super` doesn't compile and shows it.
+const hooksOnly = 'Override the doSomeThingBefore… hooks instead';
+
 /**
  * The base of `BasePage` and `AndroidBackComponent`. Screens override the three hooks instead of React's
  * lifecycle methods. Listeners and timers started through this class are released on unmount.
@@ -80,20 +83,23 @@ export abstract class Screen<Props extends ScreenProps, State> extends Component
 
   // The newest listener gets the back button first. Children mount before their parent, so subscribing in
   // componentDidMount would put a screen ahead of the screens nested in it.
-  override UNSAFE_componentWillMount() {
+  override UNSAFE_componentWillMount(): typeof hooksOnly {
     this.doSomeThingBeforeWillMount();
     if (osIsAndroid) this.keep(onBackButton(() => this.isOnTop() && this.handleBackButton()));
+    return hooksOnly;
   }
 
-  override componentDidMount() {
+  override componentDidMount(): typeof hooksOnly {
     this.mounted = true;
     this.doSomeThingBeforeDidMount();
+    return hooksOnly;
   }
 
-  override componentWillUnmount() {
+  override componentWillUnmount(): typeof hooksOnly {
     this.mounted = false;
     this.doSomeThingBeforeWillUnmount();
     for (const release of [...this.cleanups]) release();
+    return hooksOnly;
   }
 
   // A covered screen stays mounted, and the one above it may not listen at all.

@@ -7,7 +7,7 @@ export abstract class BaseModel<Props = object, State = object> extends Screen<P
 
   override componentDidMount() {
     this.listen(ERROR_CABINET_AUTH_EVENT, () => this.close());
-    super.componentDidMount();
+    return super.componentDidMount();
   }
 
   // An open `ModalBox` takes the back button itself.
