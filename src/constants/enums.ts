@@ -13,16 +13,16 @@ export const ProductTypes = {
 } as const;
 export type ProductTypes = ValueOf<typeof ProductTypes>;
 
-export const FooterRequestState = {
-  INITIAL: 0,
-  REQUESTING: 1,
+// An enum, so that the cabinets' `RequestState` doesn't pass for it: 3 is an error there.
+export enum FooterRequestState {
+  INITIAL = 0,
+  REQUESTING = 1,
   /** There are more pages to load. */
-  SUCCESS: 2,
-  NO_MORE_DATA: 3,
-  NO_DATA: 4,
-  ERROR: -1,
-} as const;
-export type FooterRequestState = ValueOf<typeof FooterRequestState>;
+  SUCCESS = 2,
+  NO_MORE_DATA = 3,
+  NO_DATA = 4,
+  ERROR = -1,
+}
 
 export const OrderListTypes = {
   ALL: 'ALL',

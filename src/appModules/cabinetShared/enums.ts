@@ -1,13 +1,13 @@
-export const RequestState = {
-  INITIAL: 0,
-  REQUESTING: 1,
+// An enum, so that it doesn't pass for a `FooterRequestState`, where 3 is "no more data".
+export enum RequestState {
+  INITIAL = 0,
+  REQUESTING = 1,
   /** For a paged list: more pages follow. */
-  SUCCESS: 2,
-  ERROR: 3,
-  NO_DATA: 4,
-  NO_MORE_DATA: 5,
-} as const;
-export type RequestState = (typeof RequestState)[keyof typeof RequestState];
+  SUCCESS = 2,
+  ERROR = 3,
+  NO_DATA = 4,
+  NO_MORE_DATA = 5,
+}
 
 export const ResponseCodes = {
   /** A refusal whose meaning depends on the operation: bound to another phone, a filter that is out of date. */

@@ -6,8 +6,7 @@ import { FooterRequestState } from '@/constants/enums';
 import { CommonStyle } from '@/theme/CommonStyle';
 
 interface Props {
-  /** A `FooterRequestState`; with any other number there is no footer. */
-  showFoot?: number;
+  showFoot?: FooterRequestState;
   /** Retries the failed page. */
   refreshData?: () => void;
   /** Shows a text at the end of the list. */

@@ -1,9 +1,15 @@
 import { ListFooter } from '@/components/screen/ListFooter';
 import type { ListState } from '@/components/screen/PagedLoader';
+import type { FooterRequestState } from '@/constants/enums';
 import { Colors } from '../../constants/CabinetColors';
 
+interface Props {
+  showFoot: FooterRequestState;
+  onRetry: () => void;
+}
+
 /** The app's list footer in the cabinet's colours. */
-export const DarkListFooter = ({ showFoot, onRetry }: { showFoot: number; onRetry: () => void }) => (
+export const DarkListFooter = ({ showFoot, onRetry }: Props) => (
   <ListFooter
     showFoot={showFoot}
     refreshData={onRetry}
