@@ -45,7 +45,7 @@ const font = async () => {
 const names = () => {
   const codePoints = new Map(glyphs.map(({ name, codePoint }) => [`icon-${name}`, codePoint]));
   return `// Written by \`npm run icons\` from scripts/iconfont/glyphs.txt.
-export const codePoints: Record<string, number> = {
+export const codePoints = {
 ${[...codePoints].map(([name, codePoint]) => `  '${name}': 0x${codePoint.toString(16)},\n`).join('')}};
 `;
 };

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { IconName } from '@/components/ui/Iconfont';
 import { DeviceEvents } from '@/constants/events';
 import type { RootNavigation } from '@/navigation/rootParams';
 import type { PendingReceiptOrder } from '@/store/accountIndex/records';
@@ -9,7 +10,7 @@ export interface NoticeDialogOptions {
   /** A heading; with one the title becomes body text. */
   tipTitle?: string;
   /** A glyph of the icon font; shows only together with its colour. */
-  tipIcon?: string;
+  tipIcon?: IconName;
   tipIconColor?: string;
   title?: string;
   titleCenter?: boolean;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
 import { type BottomTab, BottomTabs } from '@/components/screen/tabs/BottomTabs';
 import { CentreButton, centreTab } from '@/components/screen/tabs/centreTab';
+import type { IconName } from '@/components/ui/Iconfont';
 import { DeviceEvents } from '@/constants/events';
 import type { RootNavigation } from '@/navigation/rootParams';
 import { onBackButton } from '@/platform/backButton';
@@ -65,7 +66,7 @@ export default function HKIndexTabContain({
 const tabRoutes = ['HKHomeIndex', 'HKCheckWineIndex', 'JiFenShop', 'HKCartIndex', 'HKUserIndex'];
 
 const icon =
-  (iconName: string, focusedIconName?: string, showNum?: boolean) =>
+  (iconName: IconName, focusedIconName?: IconName, showNum?: boolean) =>
   (focused: boolean, tintColor: string) => (
     <TabBarItem {...{ iconName, focusedIconName, showNum, focused, tintColor }} />
   );

@@ -3,11 +3,11 @@ import { Animated, Dimensions, StyleSheet } from 'react-native';
 import { isBrowser } from '@/platform/os';
 import { Colors } from '@/theme/colors';
 import type { NoticeToastOptions } from '@/utils/NoticeUtil';
-import { Iconfont } from './Iconfont';
+import { Iconfont, type IconName } from './Iconfont';
 import { Text } from './Text';
 
 interface Notice {
-  glyph: string;
+  glyph: IconName;
   text: string;
   subText: string;
 }
@@ -23,7 +23,7 @@ export class NoticeToast extends Component<object, { notice?: Notice }> {
   showError = (options?: NoticeToastOptions) => this.show('icon-fail', '操作失败', options);
   showWarning = (options?: NoticeToastOptions) => this.show('icon-prompt-thin', '操作异常', options);
 
-  private show(glyph: string, defaultText: string, options: NoticeToastOptions = {}) {
+  private show(glyph: IconName, defaultText: string, options: NoticeToastOptions = {}) {
     if (!this.mounted) return;
     const { text = defaultText, subText = '', isAlwaysShow, duration = 1500, callback } = options;
     clearTimeout(this.hideTimer);

@@ -12,7 +12,7 @@ const labelPhotoTile = {
   defaultBackgroundImage: labelPhoto,
   defaultLinkUrl: `/paizhaochajiu?pagename=DiscernWineHome&pageparams=${JSON.stringify({ transitionSpec: { duration: 0 } })}`,
   defaultShowNavBar: true,
-};
+} as const;
 
 const knowledgeTile = {
   bottomLeftIconName: 'icon-book-kn',
@@ -20,7 +20,7 @@ const knowledgeTile = {
   defaultBackgroundImage: knowledge,
   defaultLinkUrl: UrlUtil.getWineKnowledgeIndexUrl(),
   defaultShowNavBar: false,
-};
+} as const;
 
 /** The label recognition and wine knowledge tiles. */
 export const EntryTiles = ({ nav }: { nav: HomeNavigator }) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { osIsIos } from '@/platform/os';
 import { unreadIn } from '@/store/message/unreadIn';
@@ -46,7 +46,7 @@ export const HomeHeader = ({ nav }: { nav: HomeNavigator }) => (
 );
 
 interface HeaderButtonProps {
-  icon: string;
+  icon: IconName;
   size?: number;
   label: string;
   onPress: () => void;

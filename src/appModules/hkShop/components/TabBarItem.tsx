@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { useAppSelector } from '@/store/selectors';
 import { NumberIcon } from './NumberIcon';
 
 interface Props {
   focused: boolean;
   tintColor: string;
-  iconName: string;
-  focusedIconName?: string;
+  iconName: IconName;
+  focusedIconName?: IconName;
   /** Shows the cart count. */
   showNum?: boolean;
 }

@@ -1,3 +1,4 @@
+import type { IconName } from '@/components/ui/Iconfont';
 import { OrderState } from '@/constants/hkOrders';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { pressGuards } from '@/utils/pressGuards';
@@ -29,7 +30,7 @@ export const { validEmailStr, validMobilePhone, validHKMobilePhone } = ExtraUtil
 /** An order's status header: title, glyph and message. */
 export interface FlowItemData {
   title: string;
-  iconfontName: string;
+  iconfontName: IconName;
   message: string;
 }
 
@@ -45,7 +46,7 @@ const cancelled = ['交易已取消！', IconfontName.FlowItemInvalid, '本次�
 const revoked = ['已撤单', IconfontName.FlowItemRevoke, '本次交易已取消'] as const;
 const depositMessage = '您选择了寄存服务，可预约提货';
 
-const flowItems: Record<string, readonly [title: string, iconfontName: string, message: string]> = {
+const flowItems: Record<string, readonly [title: string, iconfontName: IconName, message: string]> = {
   [OrderState.ALL]: ['全部', invalid[1], invalid[2]],
   [OrderState.ToConfirm]: ['待确认', IconfontName.FlowItemWrite, '订单待确认中'],
   [OrderState.NotPay]: ['待付款', IconfontName.FlowItemPay, '订单将自动关闭，请及时付款'],

@@ -1,13 +1,13 @@
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RequestState } from '@/appModules/cabinetShared/enums';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName, isIconName } from '@/components/ui/Iconfont';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text } from '@/components/ui/Text';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { Colors } from '../constants/VirCabinetColors';
 import emptyPicture from '../images/ic_empty.png';
 
-type Icon = string | typeof emptyPicture;
+type Icon = IconName | typeof emptyPicture;
 
 interface Props {
   /** Every state but ERROR and NO_DATA shows a spinner. */
@@ -53,12 +53,11 @@ export const FullScreenRequestStateView = ({ state = RequestState.INITIAL, onRel
   );
 };
 
-// In a browser an imported image is a string too.
 const renderIcon = (icon: Icon) =>
-  String(icon).startsWith('icon-') ? (
-    <Iconfont name={String(icon)} size={WINDOW_WIDTH * 0.1} color={Colors.d1d1d1} style={styles.glyph} />
+  isIconName(icon) ? (
+    <Iconfont name={icon} size={WINDOW_WIDTH * 0.1} color={Colors.d1d1d1} style={styles.glyph} />
   ) : (
-    <Image source={icon as typeof emptyPicture} resizeMode="contain" style={styles.picture} />
+    <Image source={icon} resizeMode="contain" style={styles.picture} />
   );
 
 const styles = StyleSheet.create({

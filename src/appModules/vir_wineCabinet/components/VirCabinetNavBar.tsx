@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomStatusBar, type CustomStatusBarProps } from '@/components/screen/bars/CustomStatusBar';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../constants/VirCabinetColors';
 
 interface Props extends Pick<CustomStatusBarProps, 'theme' | 'barStyle'> {
   title?: string | null;
-  leftIcon?: string;
+  leftIcon?: IconName;
   leftPress?: () => void;
-  rightIcon?: string;
+  rightIcon?: IconName;
   rightPress?: () => void;
   customCenterView?: () => ReactNode;
   customRightView?: () => ReactNode;
@@ -42,7 +42,7 @@ export const VirCabinetNavBar = ({
     backgroundColor: viewBackgroundColor ?? Colors.white,
     borderColor: viewBackgroundColor ?? Colors.borderColor2,
   };
-  const button = (icon?: string, onPress?: () => void, label?: string) =>
+  const button = (icon?: IconName, onPress?: () => void, label?: string) =>
     !!icon && (
       <Button label={label} style={styles.button} onPress={onPress}>
         <Iconfont name={icon} size={21} color={color} />

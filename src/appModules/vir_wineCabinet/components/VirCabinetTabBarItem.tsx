@@ -1,10 +1,10 @@
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 
 interface Props {
   focused: boolean;
   tintColor: string;
-  iconName: string;
-  focusedIconName: string;
+  iconName: IconName;
+  focusedIconName: IconName;
 }
 
 export const VirCabinetTabBarItem = ({ focused, tintColor, iconName, focusedIconName }: Props) => (

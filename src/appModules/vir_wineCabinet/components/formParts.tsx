@@ -1,7 +1,7 @@
 import { Children, type ComponentProps, Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text, TextInput } from '@/components/ui/Text';
 import { osIsIos } from '@/platform/os';
@@ -38,7 +38,7 @@ export const Row = ({ label, children }: { label?: string | null; children?: Rea
 );
 
 interface LinkRowProps {
-  icon?: string;
+  icon?: IconName;
   label: string;
   value?: string | null;
   onPress: () => void;

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../constants/CabinetColors';
 
 interface Props extends Pick<ButtonProps, 'onPress' | 'guard'> {
   /** Shown unless there is an icon. */
   label: string;
-  icon?: string;
+  icon?: IconName;
   children?: ReactNode;
 }
 

@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomStatusBar, type CustomStatusBarProps } from '@/components/screen/bars/CustomStatusBar';
 import { themeSet } from '@/components/screen/bars/themeSet';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../constants/CabinetColors';
 
 export interface CabinetNavBarProps extends Pick<CustomStatusBarProps, 'theme' | 'barStyle'> {
   title?: string | null;
-  leftIcon?: string;
+  leftIcon?: IconName;
   leftPress?: () => void;
-  rightIcon?: string;
+  rightIcon?: IconName;
   /** Names the right icon for screen readers. */
   rightLabel?: string;
   rightPress?: () => void;
@@ -57,7 +57,7 @@ export const CabinetNavBar = ({
 };
 CabinetNavBar.topbarHeight = SLOT;
 
-const IconButton = ({ icon, ...props }: { icon?: string; label?: string; onPress?: () => void }) =>
+const IconButton = ({ icon, ...props }: { icon?: IconName; label?: string; onPress?: () => void }) =>
   icon ? (
     <Button style={styles.button} {...props}>
       <Iconfont name={icon} size={21} color={Colors.whiteD1} />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
 import { useAppSelector } from '@/store/selectors';
@@ -11,8 +11,8 @@ import { selectChosenWines } from '../store/selectors';
 import { WineListActions } from '../store/wineList/actions';
 
 interface Props {
-  iconName: string;
-  focusedIconName: string;
+  iconName: IconName;
+  focusedIconName: IconName;
   focused?: boolean;
   tintColor?: string;
   /** 'WineList' loads the choose-wine list and shows its length. */

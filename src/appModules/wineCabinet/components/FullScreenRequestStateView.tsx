@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../constants/CabinetColors';
 import { RequestState } from '../constants/enums';
@@ -11,10 +11,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   onReload?: () => void;
   /** Null leaves an icon out. */
-  icon?: string | null;
+  icon?: IconName | null;
   title?: string;
   description?: string;
-  errorIcon?: string | null;
+  errorIcon?: IconName | null;
   errorTitle?: string;
   errorDescription?: string;
 }

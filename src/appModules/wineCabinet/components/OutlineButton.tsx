@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../constants/CabinetColors';
 
 interface Props {
   text: string;
-  icon?: string;
+  icon?: IconName;
   /** As wide as its text, for use inside a row. */
   small?: boolean;
   style?: StyleProp<ViewStyle>;

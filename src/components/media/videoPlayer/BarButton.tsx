@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Colors } from '@/theme/colors';
 
 interface Props extends Pick<ButtonProps, 'guard'> {
-  name: string;
+  name: IconName;
   label: string;
   size: number;
   onPress: () => void;

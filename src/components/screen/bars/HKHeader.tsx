@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '@/theme/colors';
 import { ColorInfo } from '@/theme/hkColors';
@@ -25,7 +25,7 @@ export const HeaderTypes = {
 /** Without `onPress` an element shows but can't be pressed. */
 type Pressable = Pick<ButtonProps, 'onPress' | 'guard'>;
 interface Glyph extends Pressable {
-  name: string;
+  name: IconName;
   /** For screen readers; the common glyphs have one by default. */
   label?: string;
   size?: number;

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { CustomStatusBar, type CustomStatusBarProps } from './CustomStatusBar';
@@ -150,7 +150,7 @@ export class NavBar extends Component<Props, State> {
 
 interface GlyphButtonProps extends Pick<ButtonProps, 'guard'> {
   label: string;
-  name: string;
+  name: IconName;
   size?: number;
   color: string;
   onPress?: () => void;

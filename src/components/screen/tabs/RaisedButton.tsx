@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, isIconName } from '@/components/ui/Iconfont';
 import cabinet from '@/img/sp-cabin.png';
 import { reach } from '@/platform/backend';
 import { osIsAndroid } from '@/platform/os';
@@ -18,7 +18,7 @@ export const RaisedIcon = ({ image }: { image?: string | null }) => (
           resizeMode="contain"
         />
       ) : (
-        <Iconfont name={image ?? ''} size={22} color={Colors.White} />
+        isIconName(image) && <Iconfont name={image} size={22} color={Colors.White} />
       )}
     </View>
   </View>

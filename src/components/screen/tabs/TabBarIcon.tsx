@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, isIconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { reach } from '@/platform/backend';
 import type { MainTabItem } from '@/store/appCore/tabItems';
@@ -33,15 +33,13 @@ export const TabBarIcon = ({ type, focused, tintColor, IconfontIcon, normalImage
     return () => clearTimeout(timer);
   }, [type, dispatch]);
 
+  // The server may omit the image, and the item is persisted.
   const image = focused ? selectedImage : normalImage;
   return (
     <View>
-      {IconfontIcon ? (
-        <Iconfont name={image} size={21} color={tintColor} />
-      ) : (
-        // The server may omit the image, and the item is persisted.
-        !!image && <Image source={{ uri: reach(image) }} tintColor={tintColor} style={styles.picture} />
-      )}
+      {IconfontIcon
+        ? isIconName(image) && <Iconfont name={image} size={21} color={tintColor} />
+        : !!image && <Image source={{ uri: reach(image) }} tintColor={tintColor} style={styles.picture} />}
       {badge === 'dot' && <View style={styles.dot} testID="tab-dot" />}
       {typeof badge === 'number' && (
         <View style={styles.badge}>

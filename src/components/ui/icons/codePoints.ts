@@ -1,5 +1,5 @@
 // Written by `npm run icons` from scripts/iconfont/glyphs.txt.
-export const codePoints: Record<string, number> = {
+export const codePoints = {
   'icon-company': 0xe930,
   'icon-sp-cabin': 0xe942,
   'icon-qi-ye': 0xe92a,

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useIsFocused } from '@/components/screen/PageContext';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { CustomNavigate } from '@/navigation/pageNavigator';
@@ -22,7 +22,7 @@ import { type TileDefaults, tileTarget } from './tileTarget';
 interface Props {
   data: HomeTileAdvertModel[];
   viewConfig: TileDefaults & {
-    bottomLeftIconName?: string;
+    bottomLeftIconName?: IconName;
     bottomRightTextStyle?: StyleProp<TextStyle>;
     defaultBackgroundImage: ImageSourcePropType;
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Carousel } from '@/components/ui/Carousel';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -100,7 +100,7 @@ const BottomBar = ({ isFavorite, actions }: { isFavorite: boolean; actions: Prod
 
 interface ShortcutProps {
   text: string;
-  icon: string;
+  icon: IconName;
   color?: string;
   badge?: number;
   onPress(): void;

@@ -42,13 +42,15 @@ const names = (articles: (WineArticle | undefined)[]) =>
 
 /** Winery, region, grapes and flavours; rows without content are left out. */
 export const infoRows = (wine: Partial<WineRecord>, { Taste }: VintageItem, info: VintageInfoRecord) =>
-  [
-    { title: '酒庄', icon: 'icon-winery', content: wine.Chateau?.ChineseName },
-    { title: '产区', icon: 'icon-globe', content: names([...(wine.Areas ?? []), wine.Area]).join(' » ') },
-    {
-      title: '品种',
-      icon: 'icon-grape',
-      content: info.GrapeVariety || names(wine.GrapeVarietys ?? []).join(' 、'),
-    },
-    { title: '风味特征', icon: 'icon-style', content: typeof Taste === 'string' ? Taste : '' },
-  ].filter(({ content }) => content);
+  (
+    [
+      { title: '酒庄', icon: 'icon-winery', content: wine.Chateau?.ChineseName },
+      { title: '产区', icon: 'icon-globe', content: names([...(wine.Areas ?? []), wine.Area]).join(' » ') },
+      {
+        title: '品种',
+        icon: 'icon-grape',
+        content: info.GrapeVariety || names(wine.GrapeVarietys ?? []).join(' 、'),
+      },
+      { title: '风味特征', icon: 'icon-style', content: typeof Taste === 'string' ? Taste : '' },
+    ] as const
+  ).filter(({ content }) => content);

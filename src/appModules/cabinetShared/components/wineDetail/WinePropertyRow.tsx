@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import type { CabinetTheme } from '../CabinetTheme';
 
 interface Props {
   theme: CabinetTheme;
-  icon: string;
+  icon: IconName;
   label: string;
   value?: string | null;
 }

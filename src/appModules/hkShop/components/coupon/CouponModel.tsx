@@ -84,7 +84,7 @@ const Ticket = (props: Props) => {
       {props.selectable && (
         <View style={styles.selection}>
           <Iconfont
-            name={isSelected ? 'ios-checkmark-circle' : 'ios-radio-button-off'}
+            name={isSelected ? 'icon-ok' : 'icon-no-select'}
             color={isSelected ? CommonStyle.bgred : CommonStyle.gray}
           />
         </View>

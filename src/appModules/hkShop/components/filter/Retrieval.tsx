@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 import { sortDirection, sortTypes } from '../../constants/hkEnums';
@@ -81,7 +81,7 @@ const colorOf = (isActive?: boolean) => (isActive ? ColorInfo.bgred : ColorInfo.
 
 interface ItemProps {
   text: string;
-  icon?: string;
+  icon?: IconName;
   isActive?: boolean;
   onPress: () => void;
   children?: ReactNode;

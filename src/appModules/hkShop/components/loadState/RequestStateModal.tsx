@@ -6,7 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName, isIconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -19,7 +19,7 @@ interface Props {
   networkErrorTitle?: string;
   networkErrorContent?: string;
   /** A glyph name or an imported picture. */
-  noDataImage?: string | ImageSourcePropType;
+  noDataImage?: IconName | ImageSourcePropType;
   noDataTitle?: string;
   noDataContent?: string;
 }
@@ -43,8 +43,7 @@ export const RequestStateModal = ({ state, onReload, ...props }: Props) => {
     : [props.noDataImage ?? 'icon-prompt', props.noDataTitle ?? '暂时没有数据', props.noDataContent];
   return (
     <View style={styles.area}>
-      {/* In a browser an imported picture is a string too. */}
-      {typeof image === 'string' && image.startsWith('icon-') ? (
+      {isIconName(image) ? (
         <Iconfont name={image} size={width * 0.3} color={CommonStyle.disable} />
       ) : (
         <Image

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 import type { HKAddressModel } from '../../store/address/types';
@@ -52,7 +52,7 @@ export const AddressCard = ({ address, onPick, onSetDefault, onEdit, onDelete }:
   );
 };
 
-const Action = ({ glyph, text, onPress }: { glyph: string; text: string; onPress: () => void }) => (
+const Action = ({ glyph, text, onPress }: { glyph: IconName; text: string; onPress: () => void }) => (
   <Button guard="hk" style={styles.action} onPress={onPress}>
     <Iconfont name={glyph} size={16} color={ColorInfo.gray6} />
     <Text style={styles.actionText}>{text}</Text>

@@ -39,8 +39,8 @@ export const FormRow = ({ label, labelWidth = 48, children, ...input }: FormRowP
 
 export const eyeOf = (showPW: boolean) =>
   showPW
-    ? { name: 'icon-eye', color: ColorInfo.black3, label: '隐藏密码' }
-    : { name: 'icon-eye-hide', color: ColorInfo.grayC8, label: '显示密码' };
+    ? ({ name: 'icon-eye', color: ColorInfo.black3, label: '隐藏密码' } as const)
+    : ({ name: 'icon-eye-hide', color: ColorInfo.grayC8, label: '显示密码' } as const);
 
 /** The login field takes no more, so a new password may not be longer. */
 export const MAX_PASSWORD_LENGTH = 20;

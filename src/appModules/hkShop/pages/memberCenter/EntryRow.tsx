@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 
 interface Props {
-  glyph?: string;
+  glyph?: IconName;
   title: string;
   intro?: string;
   onPress: () => void;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName, isIconName } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { type RootState, useAppSelector } from '@/store/selectors';
@@ -16,7 +16,7 @@ type OrderListParams = HKParams['OrderListPage'];
 
 interface Shortcut {
   title: string;
-  iconfontName: string;
+  iconfontName: IconName;
   counter?: keyof Counters;
   params: OrderListParams;
 }
@@ -97,7 +97,7 @@ export const PropertyMenu = ({ onPress }: { onPress: (cell: PropertyMenuCell) =>
                 style={[styles.icon, cell.imgeStyle]}
               />
             ) : (
-              <Iconfont name={icon} size={25} color={cell.iconColor || ColorInfo.gray9} />
+              isIconName(icon) && <Iconfont name={icon} size={25} color={cell.iconColor || ColorInfo.gray9} />
             )}
             {isReward && <View style={styles.dot} />}
           </Cell>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Iconfont } from '@/components/ui/Iconfont';
+import { Iconfont, type IconName } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -10,7 +10,7 @@ import type { HKPaySuccessInfo, JFShopAdvertise } from '../../store/order/types'
 import { Arrow, formStyles } from '../delivery/formParts';
 import { contactText, oneLine } from '../order/orderTexts';
 
-export const ResultBand = ({ icon, title, text }: { icon: string; title: string; text: string }) => (
+export const ResultBand = ({ icon, title, text }: { icon: IconName; title: string; text: string }) => (
   <View style={styles.band}>
     <View style={styles.heading}>
       <Iconfont name={icon} size={28} color={ColorInfo.white} />

@@ -26,12 +26,14 @@ const CARD_INSET = 4;
 
 export const ProductBaseInfo = ({ wine, requestState, onReload, onPicturePress }: Props) => {
   const { scores, awards } = gradeRows(wine.gradeAwardData);
-  const properties = [
-    { icon: 'icon-winery', label: '酒庄', value: wine.chateau },
-    { icon: 'icon-globe', label: '产区', value: wine.areas },
-    { icon: 'icon-grape', label: '品种', value: wine.grapeVarietys },
-    { icon: 'icon-bottle', label: '风格风味', value: wine.flavor },
-  ].filter(({ value }) => !isNullStr(value));
+  const properties = (
+    [
+      { icon: 'icon-winery', label: '酒庄', value: wine.chateau },
+      { icon: 'icon-globe', label: '产区', value: wine.areas },
+      { icon: 'icon-grape', label: '品种', value: wine.grapeVarietys },
+      { icon: 'icon-bottle', label: '风格风味', value: wine.flavor },
+    ] as const
+  ).filter(({ value }) => !isNullStr(value));
 
   return (
     <ScrollView contentContainerStyle={styles.page}>

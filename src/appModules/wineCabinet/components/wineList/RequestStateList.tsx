@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useListState } from '@/components/screen/PagedList';
 import type { ListLoader } from '@/components/screen/PagedLoader';
 import { FlashList } from '@/components/ui/FlashList';
+import type { IconName } from '@/components/ui/Iconfont';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { FooterRequestState } from '@/constants/enums';
 import { Colors } from '../../constants/CabinetColors';
@@ -12,7 +13,7 @@ import { FooterRequestStateView, FullScreenRequestStateView } from '../cabinetCo
 
 type ListProps<Item> = Omit<FlashListProps<Item>, 'data' | 'onRefresh'> & {
   ref?: Ref<FlashListRef<Item>>;
-  emptyIcon?: string;
+  emptyIcon?: IconName;
   emptyTitle?: string;
   emptyDescription?: string;
   /** A failed page leaves the loaded rows and offers a retry in the footer. */

@@ -2,6 +2,7 @@ import { connect } from 'react-redux';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
 import { type BottomTab, BottomTabs } from '@/components/screen/tabs/BottomTabs';
+import type { IconName } from '@/components/ui/Iconfont';
 import { storage } from '@/platform/storage';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
@@ -19,7 +20,7 @@ type Props = CabinetPageProps<'IndexTabContain'> & ReturnType<typeof mapState>;
 type Tab = BottomTab<CabinetParams, SubAppScreenProps> & { routeName: string };
 
 const icon =
-  (name: string, focusedName: string, type?: 'WineList'): Tab['icon'] =>
+  (name: IconName, focusedName: IconName, type?: 'WineList'): Tab['icon'] =>
   (focused, tintColor) => (
     <TabBarItem
       iconName={name}
