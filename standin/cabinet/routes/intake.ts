@@ -168,7 +168,7 @@ export default [
   ),
 
   // The QR code that a cabinet's screen shows on its edit page.
-  service('cabinetApi', 'GET', '/device/screenCode', ({ query }) => ({
+  service('cabinetApi', 'GET', '/device/screenCode', ({ query }): { text: string } => ({
     text: `marvessan:cid\\aii|${encipher(`${query.cabinetCode}&${Date.now()}`)}`,
   })),
 ];

@@ -71,7 +71,6 @@ export default [
     const cabinet = cabinetsOf(shop).find(({ code }) => code === body.code) ?? refuse('没有这台酒柜', 404);
     cabinet.isOnLine = false;
     setTimeout(() => (cabinet.isOnLine = true), JOINING_MS);
-    return { ok: true };
   }),
 
   // What happens at the cabinet itself: its plug is pulled, or it goes into stand-by.
@@ -83,7 +82,6 @@ export default [
       const cabinet = cabinetsOf(shop).find(({ id }) => id === body.id) ?? refuse('没有这台酒柜', 404);
       const { isOnLine, standBy, owner } = { ...cabinet, ...body };
       Object.assign(cabinet, { isOnLine, standBy, owner });
-      return { ok: true };
     },
   ),
 ];

@@ -1,6 +1,8 @@
 import type { HKAddressFields } from '@/appModules/hkShop/store/address/types';
 import type { HKInvitationCode } from '@/appModules/hkShop/store/invitationCode/types';
 import type { OrderNumGroup } from '@/appModules/hkShop/store/orderNumGroup/types';
+import type { HKAccount, LoginSubject } from '@/appModules/hkShop/store/session/types';
+import type { HKApiResponse } from '@/store/api/records';
 import { refuse } from '../../routing';
 import {
   addressOf,
@@ -83,7 +85,7 @@ export default [
   hkAccountApi(
     'GET',
     '/web/account/findAccountAndUsername',
-    ({ account }) => ({ ...account.profile, username: account.username }),
+    ({ account }): HKAccount & { username: string } => ({ ...account.profile, username: account.username }),
     bare,
   ),
   hkAccountApi<{ param: string; submitData: string }>(
@@ -100,7 +102,7 @@ export default [
   hkAccountApi(
     'GET',
     '/web/account/updatePassword',
-    ({ query, account }) => {
+    ({ query, account }): HKApiResponse<LoginSubject> => {
       if (!account.password || query.oldPwd !== account.password) refuse('原密码错误');
       account.password = checkedPassword(query.newPwd);
       return { code: 10001, object: subjectOf(account) };

@@ -1,3 +1,4 @@
+import type { HKConfigData, HKVipLevelInfo } from '@/appModules/hkShop/store/config/types';
 import { UrlUtil } from '@/config/UrlUtil';
 import { service } from '../../routing';
 
@@ -10,7 +11,7 @@ const menuRow = (Text: string, IconName: string, NumberType: string, PageName: s
   PageParams: null,
 });
 
-const configuration = {
+const configuration: HKConfigData = {
   PropertyMenuConfigCellNumber: 5,
   PropertyMenuConfig: [
     menuRow('代金券', 'icon-cash-coupon', 'CouponNum', 'CouponPage'),
@@ -30,7 +31,7 @@ const configuration = {
   ],
 };
 
-const vipLevels = {
+const vipLevels: HKVipLevelInfo = {
   vip_levels: [
     {
       name: 'Plus会员',

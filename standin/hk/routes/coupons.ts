@@ -1,4 +1,5 @@
-import type { HKCouponPage } from '@/appModules/hkShop/store/coupon/types';
+import type { HKCoupon, HKCouponPage, HKWineCashRecord } from '@/appModules/hkShop/store/coupon/types';
+import type { HKSaleProduct } from '@/appModules/hkShop/store/product/types';
 import { refuse } from '../../routing';
 import { perShop } from '../../shop';
 import { changeWineCash, couponStateOf, grantCoupon, wineCashOf } from '../account';
@@ -42,7 +43,7 @@ const planOf = (hk: HkShop, id: unknown) =>
 
 export default [
   hkAccountApi('GET', '/web/coupon/getAccountCouponList', couponPage),
-  hkApi('GET', '/web/coupon/getCouponListBySaleProduct', request => {
+  hkApi('GET', '/web/coupon/getCouponListBySaleProduct', (request): HKCoupon[] => {
     const product = request.hk.product(request.query.id);
     return request.hk.coupons
       .filter(plan => plan.isOffered && couponCovers(plan, product))
@@ -68,7 +69,7 @@ export default [
     account.coupons = account.coupons.filter(other => other !== coupon);
     friend.coupons.unshift(coupon);
   }),
-  hkApi('POST', '/web/coupon/getCouponSaleProductList', ({ hk, query }) => {
+  hkApi('POST', '/web/coupon/getCouponSaleProductList', ({ hk, query }): HKSaleProduct[] => {
     const plan = planOf(hk, query.id);
     return onShelf(hk)
       .filter(product => couponCovers(plan, product))
@@ -80,9 +81,13 @@ export default [
   }),
 
   hkAccountApi('GET', '/web/WineCash/getAccountWineCash', ({ account }) => wineCashOf(account)),
-  hkAccountApi('GET', '/web/WineCash/getAccountWineCashLog', ({ account, query }) => ({
-    content: pageOf(account.wineCashLog, Number(query.page), query.size),
-  })),
+  hkAccountApi(
+    'GET',
+    '/web/WineCash/getAccountWineCashLog',
+    ({ account, query }): { content: HKWineCashRecord[] } => ({
+      content: pageOf(account.wineCashLog, Number(query.page), query.size),
+    }),
+  ),
   hkAccountApi('GET', '/web/WineCash/activiteWineCashByCdk', ({ shop, account, query: { cdk = '' } }) => {
     changeWineCash(account, wineCashCodes(shop).get(cdk) ?? refuse('兑换码无效或已使用'), '兑换码充值');
     wineCashCodes(shop).delete(cdk);

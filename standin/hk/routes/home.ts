@@ -133,7 +133,7 @@ export default [
     topicsOf(hk, query.saleProductType),
   ),
   hkApi('GET', '/SaleProductMoblie/SaleProductListByTopic', topicBlock),
-  hkApi('GET', '/SaleProductMoblie/getIndexSaleProductList', ({ hk }) => ({
+  hkApi('GET', '/SaleProductMoblie/getIndexSaleProductList', ({ hk }): { resultdata: HKPushBlock[] } => ({
     resultdata: blocks.map(block => ({
       ...block,
       saleProductMobileList: pushed(hk, block.pushType)

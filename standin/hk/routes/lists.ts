@@ -1,5 +1,6 @@
 import type { HKActivity, HKActivityListParams } from '@/appModules/hkShop/store/activity/types';
 import type { HKSearchTip } from '@/appModules/hkShop/store/filter/types';
+import type { HKSaleProduct } from '@/appModules/hkShop/store/product/types';
 import type {
   HKProductListParams,
   HKProductPage,
@@ -61,10 +62,14 @@ export default [
       appPic: bannerPicture(750, 360, { title: name, text, theme: 'gold', bottles: [2002, 2011] }),
     };
   }),
-  hkApi<HKActivityListParams>('POST', '/Activite/getSaleProductByCodeNew', ({ hk, body }) => {
-    const { regionId } = activityOf(body.code);
-    const products = onShelf(hk, 'SPOT').filter(({ source }) => source.wine?.regionId === regionId);
-    const found = search(products, { ...body, topicCategory: [body.topicCategory ?? ''] });
-    return { rows: pageOf(found, body.page, body.size).map(listRecordOf), count: found.length };
-  }),
+  hkApi<HKActivityListParams>(
+    'POST',
+    '/Activite/getSaleProductByCodeNew',
+    ({ hk, body }): { rows: HKSaleProduct[]; count: number } => {
+      const { regionId } = activityOf(body.code);
+      const products = onShelf(hk, 'SPOT').filter(({ source }) => source.wine?.regionId === regionId);
+      const found = search(products, { ...body, topicCategory: [body.topicCategory ?? ''] });
+      return { rows: pageOf(found, body.page, body.size).map(listRecordOf), count: found.length };
+    },
+  ),
 ];

@@ -1,6 +1,8 @@
 import { randomBytes, randomInt } from 'node:crypto';
-import type { LoginTicket } from '@/appModules/hkShop/store/login/types';
-import type { HKSession } from '@/appModules/hkShop/store/session/types';
+import type { LoginTicket, TokenReply } from '@/appModules/hkShop/store/login/types';
+import type { HKOperatorReply } from '@/appModules/hkShop/store/newOrder/types';
+import type { HKSession, SubjectReply } from '@/appModules/hkShop/store/session/types';
+import type { OlderImageCode } from '@/appModules/hkShop/store/verifyCode/types';
 import { hkLoginKey, hkSignatureLabels } from '@/config/settings';
 import { decrypt, md5 } from '../../crypto';
 import { refuse } from '../../routing';
@@ -112,7 +114,7 @@ export default [
   hkApi<{ frog: string; signature: string }>(
     'POST',
     '/get-token',
-    ({ body: { frog, signature }, shop, hk }) => {
+    ({ body: { frog, signature }, shop, hk }): Partial<TokenReply> => {
       const { secretKey, account } = takeFrom(oneTime(shop).tickets, frog) ?? refuse('登录信息已失效');
       if (signature !== md5(secretKey + hkSignatureLabels.frog + frog)) refuse('签名错误');
       const { authToken, loginSubject } = openSession(hk, account, secretKey);
@@ -123,7 +125,10 @@ export default [
   hkApi(
     'POST',
     '/web/getLoginSubject',
-    request => ({ result: true, subject: subjectOf(accountOf(request) ?? refuse(INVALID_TOKEN, 401)) }),
+    (request): SubjectReply => ({
+      result: true,
+      subject: subjectOf(accountOf(request) ?? refuse(INVALID_TOKEN, 401)),
+    }),
     bare,
   ),
 
@@ -137,7 +142,7 @@ export default [
   hkApi(
     'GET',
     '/image/code',
-    async ({ shop }) => {
+    async ({ shop }): Promise<OlderImageCode[]> => {
       const { img, codeSign } = await drawImageCode(shop);
       return [{ imageCode: img, validateCodeEncrypt: codeSign }];
     },
@@ -167,7 +172,7 @@ export default [
   hkApi(
     'GET',
     '/register/findPasswordByMobile',
-    ({ query: { userName, code, pwd }, shop, hk }) => {
+    ({ query: { userName, code, pwd }, shop, hk }): HKOperatorReply => {
       const account = hk.account(userName) ?? refuse('该手机号尚未注册');
       const password = checkedPassword(pwd);
       redeemSmsCode(shop, 'findPassword', userName, code);

@@ -1,7 +1,12 @@
 import { randomBytes } from 'node:crypto';
 import type { HKOrderValidationReply } from '@/appModules/hkShop/store/newOrder/types';
 import type { HKPaySuccessInfo, JFShopPosition } from '@/appModules/hkShop/store/order/types';
-import type { HKAlipayInfo, HKPayOrder, HKWeChatPayInfo } from '@/appModules/hkShop/store/payment/types';
+import type {
+  HKAlipayInfo,
+  HKPayOrder,
+  HKUnionPayInfo,
+  HKWeChatPayInfo,
+} from '@/appModules/hkShop/store/payment/types';
 import { hkPickUpPoint } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { md5 } from '../../crypto';
@@ -133,7 +138,7 @@ export default [
   hkAccountApi(
     'POST',
     '/mobile_app_vue_api/unionpay/getTn/:serialNumber',
-    request => ({ tn: startAttempt(request).reference }),
+    (request): HKUnionPayInfo => ({ tn: startAttempt(request).reference }),
     {
       bare: errorMsg => ({ tn: '', errorMsg }),
     },

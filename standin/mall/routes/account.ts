@@ -1,5 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import type { AccountData, AccountReply, MemberCounts } from '@/store/accountIndex/records';
+import type { AccountData, AccountReply, MemberCentreData, MemberCounts } from '@/store/accountIndex/records';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import type { CouponGuideModal } from '@/store/popup/records';
 import { bannerPicture, bottlePicture } from '../../pictures/addresses';
@@ -117,11 +117,14 @@ export default [
     }),
     { bare: true },
   ),
-  memberApi('/Account/GetAccountGradeRights', ({ member }) => ({
-    gradeRights: rightsOf(member),
-    bfGradeRights: null,
-  })),
-  shopApi('/Common/GetAccountIndexAd', () => ({ btmResult: adverts })),
+  memberApi(
+    '/Account/GetAccountGradeRights',
+    ({ member }): Partial<MemberCentreData> => ({
+      gradeRights: rightsOf(member),
+      bfGradeRights: null,
+    }),
+  ),
+  shopApi('/Common/GetAccountIndexAd', (): Partial<MemberCentreData> => ({ btmResult: adverts })),
 
   memberApi<{ no: string }>(
     '/Account/GetWuliuInfo',

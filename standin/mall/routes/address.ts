@@ -1,4 +1,4 @@
-import type { AddressModel, RegionsOfDistrict } from '@/store/address/records';
+import type { AddressModel, RegionOption, RegionsOfDistrict } from '@/store/address/records';
 import { memberApi, refuse } from '../../routing';
 import type { Member } from '../seed/members';
 import { pathTo, provinces, regionsIn } from '../seed/regions';
@@ -56,9 +56,9 @@ const makeDefault = (member: Member, id: number) => {
 };
 
 export default [
-  memberApi('/Account/GetMyAddress', ({ member }) => ({ List: member.addresses })),
+  memberApi('/Account/GetMyAddress', ({ member }): { List: AddressModel[] } => ({ List: member.addresses })),
 
-  memberApi<SentAddress>('/Account/AddNewAddress', ({ body, member }) => {
+  memberApi<SentAddress>('/Account/AddNewAddress', ({ body, member }): { AddressId: number } => {
     const AddressId = Math.max(900, ...member.addresses.map(({ Id }) => Id)) + 1;
     const isFirst = member.addresses.length === 0;
     member.addresses.push({ ...written(body), Id: AddressId, IsDefaultAddress: isFirst });
@@ -76,9 +76,12 @@ export default [
     if (IsDefaultAddress && member.addresses[0]) makeDefault(member, member.addresses[0].Id);
   }),
 
-  memberApi<{ parentId: number | string }>('/Account/GetOptionByParentId', ({ body }) => ({
-    OptionList: regionsIn(String(body.parentId)),
-  })),
+  memberApi<{ parentId: number | string }>(
+    '/Account/GetOptionByParentId',
+    ({ body }): { OptionList: RegionOption[] } => ({
+      OptionList: regionsIn(String(body.parentId)),
+    }),
+  ),
   memberApi<{ districtId: number | string }>('/Account/GetDistricts', ({ body }): RegionsOfDistrict => {
     const [province, city, area] = pathTo(String(body.districtId));
     if (!province) return refuse('地区不存在');

@@ -1,3 +1,4 @@
+import type { PopupAdModel } from '@/store/popup/records';
 import { refuse, service, shopApi } from '../../routing';
 
 const tenMinutes = 600_000;
@@ -11,7 +12,7 @@ export default [
     isNewcomer(body.time) ? refuse('暂无广告') : shop.content.launchAdvert,
   ),
 
-  shopApi<{ pageCode: string; time?: number }>('/Common/GetAppPopupAd', ({ body, shop }) => {
+  shopApi<{ pageCode: string; time?: number }>('/Common/GetAppPopupAd', ({ body, shop }): PopupAdModel => {
     const popup = shop.content.popups[body.pageCode];
     return popup && !isNewcomer(body.time) ? { ...popup, pageCode: body.pageCode } : refuse('暂无广告');
   }),

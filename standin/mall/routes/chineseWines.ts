@@ -189,5 +189,7 @@ export default [
     );
     return { ShopWines: ranked.slice(0, -2), MarvessanWines: others };
   }),
-  shopApi('/product/GetRecommendFlagStores', () => houses.map(({ Id, name }) => ({ Id, Name: name }))),
+  shopApi('/product/GetRecommendFlagStores', (): { Id: number; Name: string }[] =>
+    houses.map(({ Id, name }) => ({ Id, Name: name })),
+  ),
 ];

@@ -1,3 +1,4 @@
+import type { MatchCount, ProductCounts } from '@/store/filterData/actions';
 import type { FilterDataResult } from '@/store/filterData/records';
 import { shopApi } from '../../routing';
 import { filterOptions, findProducts, type ProductQuery, subSeriesOf } from '../catalogue';
@@ -29,19 +30,28 @@ export default [
     },
   ),
 
-  shopApi<ProductQuery>('/Product/GetIndexCount', ({ body, shop }) => ({
-    Count: findProducts(shop.products, body).length,
-  })),
+  shopApi<ProductQuery>(
+    '/Product/GetIndexCount',
+    ({ body, shop }): MatchCount => ({
+      Count: findProducts(shop.products, body).length,
+    }),
+  ),
 
-  shopApi<{ xtid: string; module: string }>('/Product/GetAllProductCountByCountryIds', ({ body, shop }) => ({
-    XnumInts: idsOf(body.xtid).map(
-      AreaIds => findProducts(shop.products, { AreaIds, Type: shopTypes[body.module] }).length,
-    ),
-  })),
-  shopApi<{ xtid: string; module: string }>('/Product/GetAllProductCountByTopicIds', ({ body, shop }) => ({
-    XnumInts: idsOf(body.xtid).map(
-      TopicCategoryIds =>
-        findProducts(shop.products, { TopicCategoryIds, Type: shopTypes[body.module] }).length,
-    ),
-  })),
+  shopApi<{ xtid: string; module: string }>(
+    '/Product/GetAllProductCountByCountryIds',
+    ({ body, shop }): ProductCounts => ({
+      XnumInts: idsOf(body.xtid).map(
+        AreaIds => findProducts(shop.products, { AreaIds, Type: shopTypes[body.module] }).length,
+      ),
+    }),
+  ),
+  shopApi<{ xtid: string; module: string }>(
+    '/Product/GetAllProductCountByTopicIds',
+    ({ body, shop }): ProductCounts => ({
+      XnumInts: idsOf(body.xtid).map(
+        TopicCategoryIds =>
+          findProducts(shop.products, { TopicCategoryIds, Type: shopTypes[body.module] }).length,
+      ),
+    }),
+  ),
 ];

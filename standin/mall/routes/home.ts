@@ -1,6 +1,12 @@
 import { createHash } from 'node:crypto';
 import { pointsMall } from '@/config/settings';
-import type { PointsMallAdverts, RecommendBlockModel } from '@/store/mainPage/records';
+import type { MainlandShopResult } from '@/store/api/records';
+import type {
+  MrjdArticle,
+  PointsMallAdverts,
+  RecommendBlockModel,
+  StationMessage,
+} from '@/store/mainPage/records';
 import type { RecommendColumnRecord, ShopFirstScreenData } from '@/store/memberShopIndexPage/records';
 import type {
   IndexTopicCategoryModel,
@@ -101,7 +107,7 @@ export default [
 
   shopApi<{ pageIndex: number; pageSize: number }>(
     '/Common/GetStationSystemMessage',
-    ({ body, shop: { content } }) => ({
+    ({ body, shop: { content } }): { Data: StationMessage[]; Count: number } => ({
       Data: pageOf(content.stationMessages, body.pageIndex, body.pageSize),
       Count: content.stationMessages.length,
     }),
@@ -158,7 +164,7 @@ export default [
   shopApi('/Product/ActivityZone', ({ shop }) => shop.content.banners['MEMBER_SHOP']),
   shopApi('/Common/StatisticsClickModuleInfo', () => true),
 
-  hkApi('POST', '/PushProduct/getIndexProducts', ({ shop }) => ({
+  hkApi('POST', '/PushProduct/getIndexProducts', ({ shop }): { products: ProductItemModel[] } => ({
     products: findProducts(shop.products, { Type: 4 })
       .slice(0, 6)
       .map(product => listItem(product)),
@@ -171,20 +177,30 @@ export default [
     ({ shop }) => shop.content.tiles,
   ),
 
-  service<{ page: number }>('knowledge', 'POST', '/mrjd/getmrjdjson', ({ body, shop: { content } }) => ({
-    ResultState: true,
-    Count: Math.ceil(content.articles.length / ARTICLES_PER_PAGE),
-    ResultData: pageOf(content.articles, body.page, ARTICLES_PER_PAGE).map(
-      ({ paragraphs: _, id: __, ...article }) => article,
-    ),
-  })),
-  service('knowledge', 'POST', '/home/GetHomePageJsonAllCount', ({ shop }) => ({
-    ResultState: true,
-    ResultData: {
-      wineCount: shop.products.filter(({ wine }) => wine).length,
-      articleCount: shop.content.articles.length,
-    },
-  })),
+  service<{ page: number }>(
+    'knowledge',
+    'POST',
+    '/mrjd/getmrjdjson',
+    ({ body, shop: { content } }): Partial<MainlandShopResult<MrjdArticle[]>> & { Count: number } => ({
+      ResultState: true,
+      Count: Math.ceil(content.articles.length / ARTICLES_PER_PAGE),
+      ResultData: pageOf(content.articles, body.page, ARTICLES_PER_PAGE).map(
+        ({ paragraphs: _, id: __, ...article }) => article,
+      ),
+    }),
+  ),
+  service(
+    'knowledge',
+    'POST',
+    '/home/GetHomePageJsonAllCount',
+    ({ shop }): Partial<MainlandShopResult> => ({
+      ResultState: true,
+      ResultData: {
+        wineCount: shop.products.filter(({ wine }) => wine).length,
+        articleCount: shop.content.articles.length,
+      },
+    }),
+  ),
 
   /** The points mall authenticates requests by their signature. */
   service('pointsApi', 'POST', '/openapi/show', ({ query }): PointsMallAdverts[] => {

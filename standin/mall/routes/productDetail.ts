@@ -84,9 +84,12 @@ export default [
   shopApi<{ productId: ProductId }>('/Product/GetProductPromotions', ({ body, shop, member }) =>
     promotionsOf(shop, productOf(shop, body.productId), member),
   ),
-  shopApi<{ productId: ProductId }>('/Product/GetAllGradeAndAward', ({ body, shop }) => ({
-    VintageModel: gradesAndAwards(shop, productOf(shop, body.productId)),
-  })),
+  shopApi<{ productId: ProductId }>(
+    '/Product/GetAllGradeAndAward',
+    ({ body, shop }): { VintageModel: GradesAndAwards } => ({
+      VintageModel: gradesAndAwards(shop, productOf(shop, body.productId)),
+    }),
+  ),
   shopApi<{ combinationProductId: ProductId }>(
     '/Product/GetCombinationRelatedProductModelList',
     ({ body, shop }) => combination(shop, productOf(shop, body.combinationProductId)),
@@ -106,12 +109,15 @@ export default [
   shopApi<{ pid: ProductId; buycode: string }>('/Product/CheckVerCode', ({ body, shop }) => {
     if (productOf(shop, body.pid).inviteCode?.code !== body.buycode) refuse('邀请码无效');
   }),
-  shopApi<{ pid: ProductId; twiceBuyCode: string }>('/Product/CheckTwiceBuyCode', ({ body, shop }) => {
-    const { twiceBuyCode } = productOf(shop, body.pid);
-    return twiceBuyCode?.code === body.twiceBuyCode
-      ? { quantity: twiceBuyCode.bottles }
-      : refuse('邀请码无效或不适用于本期酒');
-  }),
+  shopApi<{ pid: ProductId; twiceBuyCode: string }>(
+    '/Product/CheckTwiceBuyCode',
+    ({ body, shop }): { quantity: number } => {
+      const { twiceBuyCode } = productOf(shop, body.pid);
+      return twiceBuyCode?.code === body.twiceBuyCode
+        ? { quantity: twiceBuyCode.bottles }
+        : refuse('邀请码无效或不适用于本期酒');
+    },
+  ),
   shopApi<{ id: ProductId; quantity: ProductId }>('/Product/CheckProductStoreHouse', ({ body, shop }) => {
     const product = productOf(shop, body.id);
     if (product.type === 4 && Number(body.quantity) > bondedStock(product))

@@ -137,7 +137,7 @@ export default [
     'api2',
     'POST',
     '/marvessanOpenWebService.asmx/WineLableUploadNew',
-    async ({ body, shop }) => {
+    async ({ body, shop }): Promise<{ result: boolean }> => {
       if (!isSigned(body)) refuse('签名错误');
       const { wine, distance } = await recognise(shop, await body.redwine.content());
       await addRecord(shop, body, body.WineGuidId, {
@@ -167,22 +167,32 @@ export default [
       };
     },
   ),
-  service<Owner>('knowledge', 'POST', '/WineLabel/GetWineLabelSearchRecordUnReadCount', ({ body, shop }) => ({
-    UnReadCount: ownRecords(shop, body).filter(({ IsRead }) => !IsRead).length,
-  })),
-  service<{ ids: string }>('knowledge', 'POST', '/WineLabel/DeleteSelectWineLabel', ({ body, shop }) => {
-    const ids = body.ids.split(',');
-    const records = recordsOf(shop);
-    const kept = records.filter(({ WineGuidID }) => !ids.includes(WineGuidID));
-    if (kept.length === records.length) return { result: false, msg: '记录不存在' };
-    records.splice(0, records.length, ...kept);
-    return { result: true };
-  }),
+  service<Owner>(
+    'knowledge',
+    'POST',
+    '/WineLabel/GetWineLabelSearchRecordUnReadCount',
+    ({ body, shop }): { UnReadCount: number } => ({
+      UnReadCount: ownRecords(shop, body).filter(({ IsRead }) => !IsRead).length,
+    }),
+  ),
+  service<{ ids: string }>(
+    'knowledge',
+    'POST',
+    '/WineLabel/DeleteSelectWineLabel',
+    ({ body, shop }): { result: boolean; msg?: string } => {
+      const ids = body.ids.split(',');
+      const records = recordsOf(shop);
+      const kept = records.filter(({ WineGuidID }) => !ids.includes(WineGuidID));
+      if (kept.length === records.length) return { result: false, msg: '记录不存在' };
+      records.splice(0, records.length, ...kept);
+      return { result: true };
+    },
+  ),
   service<{ winelabelId: string; signature: string }>(
     'knowledge',
     'POST',
     '/WineLabel/UpdateWineLabelMessageState',
-    ({ body, shop }) => {
+    ({ body, shop }): { Result: boolean; Msg?: string } => {
       if (body.signature !== signature(body.winelabelId, recordReadSalt))
         return { Result: false, Msg: '签名错误' };
       const record = recordsOf(shop).find(({ WineGuidID }) => WineGuidID === body.winelabelId);

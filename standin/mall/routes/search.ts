@@ -16,13 +16,16 @@ const soldBottles = (shop: Shop, guid: string) =>
     .reduce((sum, { quantity, spec }) => sum + quantity * spec, 0);
 
 export default [
-  shopApi<{ channel: number; top: number }>('/Product/GetTopHotSaleWine', ({ body, shop }) => ({
-    List: winesOf(findProducts(shop.products, { Type: body.channel }))
-      .map(({ guid, name, score }) => ({ name, heat: soldBottles(shop, guid) * 100 + score }))
-      .sort((a, b) => b.heat - a.heat)
-      .slice(0, body.top)
-      .map(({ name }) => name),
-  })),
+  shopApi<{ channel: number; top: number }>(
+    '/Product/GetTopHotSaleWine',
+    ({ body, shop }): { List: string[] } => ({
+      List: winesOf(findProducts(shop.products, { Type: body.channel }))
+        .map(({ guid, name, score }) => ({ name, heat: soldBottles(shop, guid) * 100 + score }))
+        .sort((a, b) => b.heat - a.heat)
+        .slice(0, body.top)
+        .map(({ name }) => name),
+    }),
+  ),
 
   shopApi<{ type: number; keyword: string; TopicCategoryId?: ProductQuery['TopicCategoryIds'] }>(
     '/Product/GetTopProductInfoListByKeyWord',

@@ -1,3 +1,5 @@
+import type { MainlandShopResult } from '@/store/api/records';
+import type { AppInitConfigReply, AppUpdateInfoFile } from '@/store/appCore/actions';
 import { service, shopApi } from '../../routing';
 
 /** The newest release is the installed one, so no update is offered. */
@@ -14,8 +16,12 @@ const update = {
   SpecificVersionArray: [],
   specificVersionForceUpdateFlag: false,
 };
-const forIos = { ...update, serverVersionSub: released.name, lastForceUpdateVersion: '7.0.0' };
-const forAndroid = {
+const forIos: AppUpdateInfoFile = {
+  ...update,
+  serverVersionSub: released.name,
+  lastForceUpdateVersion: '7.0.0',
+};
+const forAndroid: AppUpdateInfoFile = {
   ...update,
   serverVersionCode: released.code,
   serverVersionCodeSub: released.code,
@@ -27,7 +33,7 @@ const forAndroid = {
 export default [
   shopApi<{ timestamp: number }>(
     '/Common/GetAppInitConfig',
-    () => ({
+    (): MainlandShopResult & AppInitConfigReply => ({
       ResultState: true,
       ResultCode: 200,
       ResultMessage: '',
@@ -48,5 +54,5 @@ export default [
   service('appApi', 'GET', '/app/update_winecabinet_module_Android.json', () => forAndroid),
 
   // Visits and taps are kept in the request log alone.
-  service('analytics', 'POST', '/*', () => ({ ResultState: true })),
+  service('analytics', 'POST', '/*', (): Partial<MainlandShopResult> => ({ ResultState: true })),
 ];

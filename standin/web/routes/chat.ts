@@ -4,7 +4,7 @@ import { adviserPicture, bottlePicture } from '../../pictures/addresses';
 import { page, type RouteRequest, refuse, service } from '../../routing';
 import { perShop } from '../../shop';
 import { html } from '../html';
-import { worth } from '../parts';
+import { type Outcome, worth } from '../parts';
 
 const portrait = html`<img class="portrait" src="${adviserPicture}" alt="" width="36" height="36">`;
 
@@ -83,7 +83,7 @@ ${isTyping && html`<li class="ours" data-refresh-after="${TYPING_MS / 2}">${port
 </form>`,
     };
   }),
-  service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...request }) => {
+  service<Record<string, string>>('appWeb', 'POST', '/Account/KeFu', ({ body, ...request }): Outcome => {
     const text = (body['quick'] ?? body['text'] ?? '').trim();
     if (!text) refuse('请输入您的问题');
     const answer = answers.find(([pattern]) => pattern.test(text))?.[1] ?? otherwise;
