@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
@@ -84,8 +85,23 @@ const directToolkitImports: Plugin = {
   },
 };
 
+/** Lets the React plugin replace our screens too: it looks for functions and direct subclasses of `Component`. */
+const hotScreens: Plugin = {
+  name: 'hot-screens',
+  enforce: 'pre',
+  transform: (code, id) =>
+    /\.tsx$/.test(id) && /^(export default )?class \w+ extends/m.test(code)
+      ? { code: `${code}\n// extends Component`, map: null }
+      : undefined,
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [lighterLibraries, directToolkitImports],
+  plugins: [
+    lighterLibraries,
+    directToolkitImports,
+    // The navigator can't be replaced while it runs: a change under src/app reloads the page.
+    mode === 'development' && [hotScreens, react({ refreshExclude: /\/(node_modules|src\/app)\// })],
+  ],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
@@ -124,10 +140,6 @@ export default defineConfig(({ mode }) => ({
       // Libraries carry "use client" directives, which don't matter here.
       onLog: (level, log, print) => log.code === 'MODULE_LEVEL_DIRECTIVE' || print(level, log),
     },
-  },
-  server: {
-    port: 5173,
-    proxy: Object.fromEntries(['/_host', '/_page', '/_control'].map(path => [path, 'http://127.0.0.1:8080'])),
   },
   test: {
     include: ['{src,standin,scripts}/**/*.test.{ts,tsx}'],

@@ -1,18 +1,23 @@
 import { resolve } from 'node:path';
 import { createServer } from './server';
 
+/** With `npm run dev` the app has an address of its own, and that is the one to open. */
+const { APP_ADDRESS } = process.env;
 const { PORT = '8080', HOST = '127.0.0.1', WEB_DIR = 'dist/web' } = process.env;
 
 const start = async () => {
   const server = await createServer({ webDir: resolve(WEB_DIR) });
   const address = await server.listen({ port: Number(PORT), host: HOST });
-  console.log(address.replace('0.0.0.0', 'localhost'));
+  console.log(APP_ADDRESS ?? address.replace('0.0.0.0', 'localhost'));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().then(() => process.exit()));
   }
 };
 
 start().catch(error => {
-  console.error(error);
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(
+    isTaken ? `Port ${PORT} is already in use. Choose another: PORT=${Number(PORT) + 1} npm start` : error,
+  );
   process.exit(1);
 });
