@@ -14,13 +14,14 @@ await once(probe, 'listening');
 const standinPort = String(probe.address().port);
 probe.close();
 
-const target = `http://127.0.0.1:${standinPort}`;
+// Behind a proxy every machine looks like this one, which alone may use the control routes.
+const proxied = HOST ? ['/_host', '/_page'] : ['/_host', '/_page', '/_control'];
 const app = await createServer({
   server: {
     host: HOST,
     port: Number(PORT),
     strictPort: true,
-    proxy: { '/_host': target, '/_page': target, '/_control': target },
+    proxy: Object.fromEntries(proxied.map(path => [path, { target: `http://127.0.0.1:${standinPort}` }])),
   },
 });
 await app.listen().catch(error => {
