@@ -1,4 +1,4 @@
-/** The values that `Colors`, `CommonStyle` and `ColorInfo` share. Screens use those three. */
+/** What the apps' own palettes share. Screens take colours from those: see each one's comment. */
 export const palette = {
   red: '#d33e4c',
   white: '#fff',

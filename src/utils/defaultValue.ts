@@ -1,2 +1,2 @@
-/** Given to every long list: rows far off the screen are detached. */
+/** For the product page, which detaches what is scrolled away. Long lists are `FlashList`s. */
 export const defaultValue = { removeClippedSubviews: true };

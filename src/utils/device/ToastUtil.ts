@@ -10,12 +10,12 @@ const show = (duration: 'short' | 'long') => (text?: string, forceAlert?: boolea
   else showSystemToast(text, duration);
 };
 
-/** The system's own alert box and toast, which don't need the app's overlays. */
+/** Messages in the system's own alert box or toast. No screen shows any: screens use `NoticeUtil`. */
 export const ToastUtil = {
   showShort: show('short'),
   showLong: show('long'),
 
-  // Misspelt, but used across the app under this name.
+  // Misspelt, but its given name. Don't correct it.
   showAlertWithTwoButtion(
     title?: string,
     text?: string,
