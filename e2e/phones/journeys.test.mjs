@@ -84,6 +84,8 @@ test('a link in a foreign page counts as one from outside', async () => {
       lockIdentifier: 1,
     });
   const hk = 'https://www.marvessanhk.example';
+  // The foreign page stays until this one has loaded, which may be never.
+  follow(`${SHOP}/order/list`);
   follow(`${SHOP}/account/login`);
   follow(`${hk}/x?pagename=PaymentNavigator&pageparams=`);
   follow(`${hk}/goods/8001?st=1`);

@@ -124,8 +124,10 @@ export class WebViewContainer extends Screen<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
-  /** Of the shown page, or of one that is loading: it may redirect before it shows. */
+  /** Of the page that is loading, if any. It may redirect before it shows. */
   latestUrl = this.source;
+  /** This page stays, and may follow more links, while the next one is loading. */
+  private loadedUrl = this.source;
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
@@ -194,7 +196,7 @@ export class WebViewContainer extends Screen<Props, State> {
     return {
       source,
       currentUrl,
-      isForeign: !isRetailerLink(this.latestUrl),
+      isForeign: ![this.loadedUrl, this.latestUrl].every(isRetailerLink),
       isLoadingFinished,
       loginRoute,
       inCartPage,
@@ -318,10 +320,11 @@ export class WebViewContainer extends Screen<Props, State> {
 
   // Web view events
 
-  private onNavigationStateChange = ({ title, url, canGoBack }: WebPageState) => {
+  private onNavigationStateChange = ({ title, url, loading, canGoBack }: WebPageState) => {
     this.canBack = canGoBack;
     this.currentUrl = url;
     this.latestUrl = url;
+    if (!loading) this.loadedUrl = url;
     this.navBar?.changeLeftCloseVisible(canGoBack);
     this.setState({
       title: pageTitle(title, url, this.props.title),
