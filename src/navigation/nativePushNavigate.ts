@@ -84,7 +84,7 @@ const targetOfLink = async (
   if (uri === 'marvessan://') return undefined;
   // WeChat comes back to the app by this link.
   if (isUniversalLink && pathOnHost(uri, 'image')?.startsWith('/app/wx')) return undefined;
-  const link = uri.replace(/^marvessan:/, 'https:');
+  const link = uri.replace(/^marvessan:/i, 'https:');
   const resolution = await resolveLink(link, navigation);
   if (resolution !== 'notTaken')
     return resolution?.pageName

@@ -46,19 +46,25 @@ const record =
     return Object.fromEntries(read.filter(([, param]) => param !== undefined)) as Value;
   };
 
-/** An https address of the retailer; a path is one of the shop's. Scanned codes may still say http. */
+/**
+ * An https address of the retailer; a path is one of the shop's. Scanned codes may still say http. It is written
+ * as a web view reads it, which takes "/account/./login" for the login. Throws when it is no address.
+ */
 const retailerUrl: Reader<string> = value => {
   if (typeof value !== 'string' || !value) return undefined;
-  const url = ExtraUtil.isHttpStartUrl(value) ? value : `${UrlUtil.getAppBaseUrl()}${value}`;
-  const secure = url.replace(/^http:/i, 'https:');
-  return isRetailerPage(secure) ? secure : undefined;
+  const url = new URL(value, UrlUtil.getAppBaseUrl()).href.replace(/^http:/, 'https:');
+  return isRetailerPage(url) ? url : undefined;
+};
+
+/** For a web view, which would follow the others: to any page of the app, and to a login that logs the member out. */
+const pageUrl: Reader<string> = value => {
+  const url = retailerUrl(value);
+  return url && !pageInQuery(url) && !shopHelper.isShopLoginAndReg(url) ? url : undefined;
 };
 
 const webPage = (params: Params): WebViewPageParams | undefined => {
-  const url = retailerUrl(params['url']);
-  // The web view would follow these: to any page of the app, and to a login that logs the member out.
-  if (!url || pageInQuery(url) || shopHelper.isShopLoginAndReg(url)) return undefined;
-  return { ...webPageOptions(params), url, showNavBar: true };
+  const url = pageUrl(params['url']);
+  return url ? { ...webPageOptions(params), url, showNavBar: true } : undefined;
 };
 
 const webPageOptions = record<WebViewPageParams>({ title: text, webViewNotIntercept: flag });
@@ -104,7 +110,7 @@ const hkPages: Pages<HKParams> = {
   VipRankPage: {},
   CouponPage: {},
   AvailableCouponsPage: {},
-  PromotionProductsPage: { couponId: number, couponName: text },
+  PromotionProductsPage: { couponId: number },
   WineCashPage: {},
 
   HKCartIndex: {},
@@ -158,7 +164,7 @@ const rootPages: Pages<RootParams> = {
       VideoSrc: retailerUrl,
       VideoTitle: text,
       VideoCoverImageUrl: retailerUrl,
-      url: retailerUrl,
+      url: pageUrl,
     }),
   },
   ShortVideoListPage: {},

@@ -50,7 +50,7 @@ test.each<[string, PushPayload | undefined, string?, object?]>([
   ['a web page without effect', { page: 'WebViewPage', params: { url: '#' } }],
   ['an app link without a target', { uri: 'marvessan://' }],
   ['an app link', { uri: `marvessan://${app}/search/3` }, 'Search', { productType: 3 }],
-  ['a link to the shop', { uri: `marvessan://${app}/about` }, 'WebViewPage', webPage(`https://${app}/about`)],
+  ['a link to the shop', { uri: `MARVESSAN://${app}/about` }, 'WebViewPage', webPage(`https://${app}/about`)],
   ['a link elsewhere that names the shop', { uri: `marvessan://evil.example/?x=${app}` }],
   ['a link of another kind', { uri: `ftp://${app}/about` }],
   [
