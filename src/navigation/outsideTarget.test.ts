@@ -118,7 +118,7 @@ const afterLogin = { pageName: 'WebViewPage', params: web(`${app}/a?b=1`) };
 test.each<[string, string, object?, object?]>([
   ['/account/login?returnUrl=%2Fa%3Fb%3D1', 'SmsLogin', afterLogin, afterLogin.params],
   [`/account/login?returnUrl=${app}/account/login`, 'SmsLogin'],
-  ['/account/./reg?returnUrl=https://foreign.test/', 'SmsLogin'],
+  ['/account/./%72eg/?returnUrl=https://foreign.test/', 'SmsLogin'],
 ])('the login address %s asks a guest to log in and takes a member on', async (path, login, target, page) => {
   const uri = `marvessan://www.marvessan.example${path}`;
   await nativePushNavigate({ uri }, 'outside');

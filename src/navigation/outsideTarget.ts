@@ -47,8 +47,8 @@ const record =
   };
 
 /**
- * An https address of the retailer; a path is one of the shop's. Scanned codes may still say http. It is written
- * as a web view reads it, which takes "/account/./login" for the login. Throws when it is no address.
+ * An https address of the retailer, normalised as a web view does it; a path is one of the shop's. Scanned codes
+ * may still say http. Throws when the text is no address.
  */
 const retailerUrl: Reader<string> = value => {
   if (typeof value !== 'string' || !value) return undefined;
@@ -56,10 +56,14 @@ const retailerUrl: Reader<string> = value => {
   return isRetailerPage(url) ? url : undefined;
 };
 
+/** A server may take "/account/%6Cogin/" for the login, too, and send a member on to any `returnUrl`. */
+const isLogin = (url: string) =>
+  shopHelper.isShopLoginAndReg(decodeText(new URL(url).pathname).replace(/\/+$/, ''));
+
 /** For a web view, which would follow the others: to any page of the app, and to a login that logs the member out. */
 const pageUrl: Reader<string> = value => {
   const url = retailerUrl(value);
-  return url && !pageInQuery(url) && !shopHelper.isShopLoginAndReg(url) ? url : undefined;
+  return url && !pageInQuery(url) && !isLogin(url) ? url : undefined;
 };
 
 const webPage = (params: Params): WebViewPageParams | undefined => {
@@ -215,7 +219,7 @@ const loginTarget = (address: string): Target | undefined => {
 export const outsideTarget = ({ routeName, params }: Target): Target | undefined => {
   try {
     const address = routeName === 'WebViewPage' && retailerUrl(paramsOf(params)['url']);
-    if (address && shopHelper.isShopLoginAndReg(address)) return loginTarget(address);
+    if (address && isLogin(address)) return loginTarget(address);
     const allowed = paramsFrom(rootPages, routeName, params);
     return allowed && { routeName, params: allowed };
   } catch {
