@@ -123,6 +123,10 @@ export const billOf = (
   return { goods, delivery, off, wineCoupon, plusFee, total, points };
 };
 
+/** What the product pages promise: a point for each yuan that the wines cost. */
+export const earnedPoints = (shop: Shop, member: Member, { lines }: Order) =>
+  Math.floor(billOf(priced(shop, member, lines)).goods);
+
 export const deliveryFee = (goods: number) => (goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY);
 
 export const moneyOff = ({ AppOffSetMoney, ReduceMoney }: Coupon) =>

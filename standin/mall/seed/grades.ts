@@ -5,10 +5,10 @@ import type { Member } from './members';
 /** Member grades, by yearly spending. */
 const grades = [
   { name: '普通会员', from: 0, rights: ['购酒积分', '生日礼券'] },
-  { name: '银卡会员', from: 1000, rights: ['1.2倍积分', '生日礼券', '恒温包邮'] },
-  { name: '金卡会员', from: 5000, rights: ['1.5倍积分', '生日礼券', '恒温包邮', '专属顾问'] },
-  { name: '白金会员', from: 20000, rights: ['2倍积分', '新酒优先', '恒温包邮', '专属顾问'] },
-  { name: '钻石会员', from: 50000, rights: ['3倍积分', '名庄配额', '品鉴会席位', '专属顾问'] },
+  { name: '银卡会员', from: 1000, rights: ['购酒积分', '生日礼券', '新酒优先'] },
+  { name: '金卡会员', from: 5000, rights: ['购酒积分', '生日礼券', '新酒优先', '专属顾问'] },
+  { name: '白金会员', from: 20000, rights: ['生日礼券', '新酒优先', '名庄配额', '专属顾问'] },
+  { name: '钻石会员', from: 50000, rights: ['新酒优先', '名庄配额', '品鉴会席位', '专属顾问'] },
 ];
 
 const gradePage = `${UrlUtil.getAppBaseUrl()}/account/mygrade`;
@@ -19,7 +19,7 @@ export const gradeOf = ({ grade }: Member) => grades[grade]!;
 export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
   const next = grades[member.grade + 1];
   const { from } = gradeOf(member);
-  // A seeded member has a grade without the orders that earned it.
+  // A grade may be older than the orders that are listed.
   const spent = Math.max(ordered, from);
   const progress = next ? Math.min(Math.max((spent - from) / (next.from - from), 0), 0.95) : 0;
   return {

@@ -3,7 +3,7 @@ import type { AddressModel } from '@/store/address/records';
 import type { MessageRecord } from '@/store/message/records';
 import type { PopupCouponItem } from '@/store/popup/records';
 import { daysAgo } from './dates';
-import { seedMessages } from './messages';
+import { adviser, seedMessages } from './messages';
 
 /** One row of a cart or an order. */
 export interface CartLine {
@@ -116,6 +116,16 @@ const office = address(502, '林疏影', '13800138000', '淮海中路 1045 号 1
 
 const line = (productId: number, quantity: number, spec = 1): CartLine => ({ productId, quantity, spec });
 
+const finishedOrder = (id: number, bought: CartLine, total: number, address: string, age = 132): Order => ({
+  id,
+  no: `M2026000${id}`,
+  state: 'FINISH',
+  lines: [bought],
+  total,
+  time: daysAgo(age),
+  address,
+});
+
 const orders = (): Order[] => [
   {
     id: 90018,
@@ -169,24 +179,8 @@ const orders = (): Order[] => [
       ],
     },
   },
-  {
-    id: 90009,
-    no: 'M202600090009',
-    state: 'FINISH',
-    lines: [line(1052, 1)],
-    total: 980,
-    time: daysAgo(46),
-    address: home.AddressString,
-  },
-  {
-    id: 90003,
-    no: 'M202600090003',
-    state: 'FINISH',
-    lines: [line(1083, 6)],
-    total: 768,
-    time: daysAgo(132),
-    address: home.AddressString,
-  },
+  finishedOrder(90009, line(1052, 1), 980, home.AddressString, 46),
+  finishedOrder(90003, line(1083, 6), 768, home.AddressString),
 ];
 
 const coupons = (): Coupon[] => [
@@ -245,10 +239,11 @@ export const seedMembers = (): Member[] => [
     grade: 3,
     isPlus: true,
     birthday: '1984-03-02',
-    points: 21400,
+    points: 21540,
     addresses: [address(511, '沈砚', '13800138001', '康平路 88 号', true)],
+    orders: [finishedOrder(90002, line(1003, 3), 21540, '上海市徐汇区康平路 88 号')],
     coupons: coupons().slice(0, 1),
-    messages: seedMessages().slice(0, 6),
+    messages: seedMessages().filter(({ Title }, index) => index < 6 || Title === adviser.name),
   }),
   newMember(10003, '13800138002', {
     password: 'grape-2026',
@@ -256,8 +251,9 @@ export const seedMembers = (): Member[] => [
     grade: 1,
     hasCabinet: true,
     birthday: '1978-11-23',
-    points: 940,
+    points: 2280,
     addresses: [address(521, '顾长川', '13800138002', '衡山路 10 号 5 室', true)],
+    orders: [finishedOrder(90001, line(1011, 1), 2280, '上海市徐汇区衡山路 10 号 5 室')],
   }),
   newMember(10004, '13800138003', { password: 'grape-2026', NickName: '新酒友' }),
 ];

@@ -1,11 +1,12 @@
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
-import { moneyOff } from '../../mall/checkout';
+import { earnedPoints, moneyOff } from '../../mall/checkout';
 import { spentBy } from '../../mall/routes/account';
 import { daysAgo } from '../../mall/seed/dates';
 import { gradeOf, ladderOf } from '../../mall/seed/grades';
 import type { Coupon, Member } from '../../mall/seed/members';
 import { page, refuse } from '../../routing';
+import type { Shop } from '../../shop';
 import { html, type Markup } from '../html';
 import {
   amount,
@@ -35,9 +36,13 @@ const goodsPage = (path: string, title: string, nothing: string, idsOf: (member:
 const emptyPage = (path: string, title: string, picture: string, nothing: string) =>
   memberPage(path, title, () => ({ title, body: empty(picture, nothing) }));
 
-const balancePage = (path: string, title: string, render: (member: Member) => [Markup | string, Markup]) =>
-  memberPage(path, title, ({ member }) => {
-    const [sum, body] = render(member);
+const balancePage = (
+  path: string,
+  title: string,
+  render: (member: Member, shop: Shop) => [Markup | string, Markup],
+) =>
+  memberPage(path, title, ({ member, shop }) => {
+    const [sum, body] = render(member, shop);
     return {
       title,
       body: html`<main><section class="balance"><span><small>${title}</small><b>${sum}</b></span></section>${body}</main>`,
@@ -68,9 +73,9 @@ const birthdayCoupons = (): Coupon[] =>
   }));
 
 const rights = [
-  ['star-circle-outline', '购酒积分', '每消费 1 元积 1 分，等级越高积得越快'],
+  ['star-circle-outline', '购酒积分', '酒款每消费 1 元积 1 分，确认收货后到账'],
   ['cake-variant-outline', '生日礼券', '生日当月现货与跨境各一张折扣券'],
-  ['truck-outline', '恒温包邮', '银卡以上全年恒温包邮'],
+  ['glass-wine', '新酒优先', '银卡以上优先收到新酒消息'],
   ['account-tie-outline', '专属顾问', '金卡以上由一位品酒师专门照顾'],
 ] as const;
 const featureList = (features: readonly (readonly [drawing: string, name: string, text: string])[]) =>
@@ -118,14 +123,25 @@ export default [
     return { toast: '已保存，两张生日券已放入您的账户', commands };
   }),
 
-  balancePage('/account/jifen', '我的积分', member => {
-    const done = member.orders.filter(({ state }) => state === 'FINISH');
+  balancePage('/account/jifen', '我的积分', (member, shop) => {
+    const entries = member.orders.flatMap(order => {
+      const { no, state, points = 0, time } = order;
+      const name = html`订单 ${no}<small>${time.slice(0, 10)}</small>`;
+      const earned = state === 'FINISH' ? earnedPoints(shop, member, order) : 0;
+      const spent = state === 'CANCELLED' ? 0 : points;
+      return [
+        { name, change: earned },
+        { name, change: -spent },
+      ].filter(({ change }) => change);
+    });
+    const older = member.points - entries.reduce((sum, { change }) => sum + change, 0);
+    if (older) entries.push({ name: html`更早的积分`, change: older });
     return [
       amount(member.points),
-      html`<section class="card"><h2>积分明细</h2>${done.map(
-        ({ no, total, time }) =>
-          html`<div class="row entry"><span class="grow">订单 ${no}<small>${time.slice(0, 10)}</small></span><b>+${amount(total)}</b></div>`,
-      )}${done.length === 0 && html`<p class="grey">还没有积分记录</p>`}</section>`,
+      html`<section class="card"><h2>积分明细</h2>${entries.map(
+        ({ name, change }) =>
+          html`<div class="row entry"><span class="grow">${name}</span><b>${change > 0 ? '+' : '−'}${amount(Math.abs(change))}</b></div>`,
+      )}${entries.length === 0 && html`<p class="grey">还没有积分记录</p>`}</section>`,
     ];
   }),
   balancePage('/account/quan', '红酒券', ({ wineCoupon }) => [

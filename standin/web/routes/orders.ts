@@ -1,4 +1,4 @@
-import { cancelOrder, ownOrder, priced, purchaseError } from '../../mall/checkout';
+import { cancelOrder, earnedPoints, ownOrder, priced, purchaseError } from '../../mall/checkout';
 import type { Order, OrderState } from '../../mall/seed/members';
 import { bottlePicture } from '../../pictures/addresses';
 import { refuse } from '../../routing';
@@ -164,7 +164,7 @@ ${goodsCard(priced(shop, member, lines))}
       case 'receive':
         if (order.state !== 'RECEIVING_GOODS') refuse('订单不在待收货状态');
         order.state = 'FINISH';
-        member.points += Math.floor(order.total);
+        member.points += earnedPoints(shop, member, order);
         return { toast: '确认收货成功', commands };
       case 'again': {
         const available = order.lines.filter(

@@ -3,7 +3,7 @@ import type { Member, OrderState } from '../../mall/seed/members';
 import type { Product } from '../../mall/seed/products';
 import { page } from '../../routing';
 import type { Shop } from '../../shop';
-import { html } from '../html';
+import { html, type Markup } from '../html';
 import { amount, empty, header, loginButton, memberPage, pageLink, productGrid } from '../parts';
 import { orderList, orderSearch } from './orders';
 
@@ -29,13 +29,18 @@ ${productGrid(
   exchange,
 )}`;
 
-const goodsPage = (path: string, title: string, choose: (shop: Shop) => Product[]) =>
+const goodsPage = (
+  path: string,
+  title: string,
+  choose: (shop: Shop) => Product[],
+  aside?: (product: Product) => Markup,
+) =>
   page('appWeb', path, ({ shop }) => {
     const products = choose(shop);
     return {
       title,
       body: products.length
-        ? html`<main class="listing">${productGrid(products)}</main>`
+        ? html`<main class="listing">${productGrid(products, aside)}</main>`
         : empty('glass-wine', '暂无酒款'),
     };
   });
@@ -65,7 +70,12 @@ export default [
         : empty('glass-wine', '活动已结束'),
     };
   }),
-  goodsPage('/pluslist', 'Plus专区', ({ products }) => products.filter(({ plusPrice }) => plusPrice)),
+  goodsPage(
+    '/pluslist',
+    'Plus专区',
+    ({ products }) => products.filter(({ plusPrice }) => plusPrice),
+    ({ plusPrice = 0 }) => html`<b class="tag">Plus价 ¥${amount(plusPrice)}</b>`,
+  ),
   goodsPage('/account/groupbuying', '会员特惠', ({ products }) =>
     products.filter(({ promotionPrice, published }) => promotionPrice && published),
   ),
