@@ -6,7 +6,7 @@ import { addOrder, deliveryOf, storeOrder } from '../orders';
 import { lineOf } from '../pricing';
 import { addBill } from '../storage';
 import type { Account, CouponPlan, Deposit } from '../types';
-import { daytimeAgo, inDays } from '../units';
+import { daytimeAgo, inDays, numberOf } from '../units';
 
 const PASSWORD = 'grape-2026';
 
@@ -116,15 +116,16 @@ const seedRegular = (hk: HkShop, account: Account) => {
     origin.isDeleted = true;
     return storeOrder(hk, account, origin, inDays(freeDays));
   };
-  const collect = (deposit: Deposit, num: number, days: number) =>
-    Object.assign(
-      addBill(hk, account, deposit, {
-        deliveryMode: 'SF_EXPRESS',
-        addressId: account.addresses[0]?.id,
-        deliveryProductVos: [{ saleProductId: deposit.SaleProductList[0]?.saleProductId ?? 0, num }],
-      }),
-      { deliveryState: 'COMPLETED', deliveryTime: daytimeAgo(days) },
-    );
+  const collect = (deposit: Deposit, num: number, days: number) => {
+    const bill = addBill(hk, account, deposit, {
+      deliveryMode: 'SF_EXPRESS',
+      addressId: account.addresses[0]?.id,
+      deliveryProductVos: [{ saleProductId: deposit.SaleProductList[0]?.saleProductId ?? 0, num }],
+    });
+    bill.deliveryState = 'COMPLETED';
+    bill.deliveryTime = daytimeAgo(days);
+    bill.deliveryNo = numberOf('TH', bill.deliveryId ?? 0, bill.deliveryTime);
+  };
   collect(stored(700, [[8205, 6]], -335), 6, 400);
   collect(
     stored(
@@ -169,6 +170,7 @@ const seedRegular = (hk: HkShop, account: Account) => {
 };
 
 const seedPlusMember = (hk: HkShop, account: Account) => {
+  account.nickName = '沈砚';
   Object.assign(account.profile, {
     email: 'wong@example.com',
     accountRankType: 'VIP',

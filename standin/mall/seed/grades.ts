@@ -26,14 +26,15 @@ export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
     gradeList: grades.map(({ name, from }) => ({
       gradeName: name,
       conditionTitle: from ? '年消费满' : '注册即享',
-      conditionText: from ? `¥${figure(from)}` : '',
+      conditionText: from ? `${figure(from)}元` : '',
       url: gradePage,
     })),
     gradePercentageValue: (member.grade + progress) / (grades.length - 1),
-    amountTextDes: `商城近一年消费达<b>${figure(spent)}</b>元`,
+    // The Hong Kong member centre turns "达…元" and "需…元" into dollars, which these amounts are not.
+    amountTextDes: `商城近一年已消费<b>¥${figure(spent)}</b>`,
     howMuchToNextGradeTextDes: next
       ? {
-          text: `还需<b>${figure(Math.max(next.from - spent, 1))}</b>元即可升级为商城${next.name}`,
+          text: `再消费<b>¥${figure(Math.max(next.from - spent, 1))}</b>即可升级为商城${next.name}`,
           url: gradePage,
         }
       : { text: '您已是最高等级', url: gradePage },
@@ -41,6 +42,6 @@ export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
 };
 
 export const rightsOf = (member: Member): GradeRights => ({
-  title: `${gradeOf(member).name}权益`,
+  title: `商城${gradeOf(member).name}权益`,
   items: gradeOf(member).rights.map(content => ({ content, url: gradePage })),
 });
