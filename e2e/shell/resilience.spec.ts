@@ -62,4 +62,9 @@ test('a page still loads when another of its route opens above it and closes', a
   await app.rule({ path: 'GetPageByType', times: 2, delayMs: 3000 });
   await openTwoAndGoBack('MessageItemListPage', { Type: 0 }, { Type: 1 });
   await expect(app.top).toContainText('您的订单已发货');
+
+  await app.rule({ path: 'GetShortVideoList', times: 2, delayMs: 3000 });
+  const videos = { videoId: 'v6', pageIndex: 1 };
+  await openTwoAndGoBack('ShortVideoDetailPage', videos, videos);
+  await expect(app.top).toContainText('螺旋对准中心');
 });

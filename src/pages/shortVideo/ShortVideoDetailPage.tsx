@@ -26,6 +26,9 @@ interface State {
   size: { width: number; height: number };
 }
 
+/** The page that loaded the list in the store. */
+let listOwner: symbol | undefined;
+
 const numberOr = (value: unknown, fallback: number) =>
   typeof value === 'number' && value > fallback ? value : fallback;
 
@@ -34,6 +37,7 @@ const numberOr = (value: unknown, fallback: number) =>
  * alone it shows that one video, and with `current` alone it uses the list that is already loaded.
  */
 class ShortVideoDetailPage extends BasePage<Props, State> {
+  private readonly id = Symbol();
   private readonly videoId = String(this.props.params.videoId ?? '');
   private readonly pageIndex = numberOr(this.props.params.pageIndex, 0);
   private readonly isSingleVideo = !!this.videoId && !this.pageIndex;
@@ -105,10 +109,14 @@ class ShortVideoDetailPage extends BasePage<Props, State> {
   override doSomeThingBeforeDidMount() {
     if (this.loadsItself) this.load();
     else this.show(this.state.current);
+    this.onFocus(() => {
+      // Another video page above this one has replaced the list, or cancelled its request.
+      if (this.loadsItself && !this.isSingleVideo && listOwner !== this.id) this.load();
+    });
   }
 
   private load = () => {
-    this.setState({ hasFailed: false });
+    this.setState({ current: -1, hasFailed: false });
     if (this.isSingleVideo) this.requestPageDataByVideoId();
     else this.requestPageDataByPageIndex();
   };
@@ -126,6 +134,7 @@ class ShortVideoDetailPage extends BasePage<Props, State> {
   }
 
   private requestPageDataByPageIndex() {
+    listOwner = this.id;
     this.props.GetListData_Reset(this.pageIndex);
     this.props.GetListData_RequestStart({
       pageIndex: this.pageIndex,
