@@ -114,6 +114,16 @@ test('a member without an address adds one, and the shops near it show', async (
   await app.topIs('FastDeliveryIndex');
   await expect(top).toContainText('天平路 40 号');
   await expect(top).toContainText('徐汇店');
+
+  // An address that is saved later replaces the position.
+  await app.press(top.getByText('天平路 40 号'));
+  await app.topIs('FastDeliveryChooseAddressList');
+  await app.press(top.getByRole('button', { name: '编辑' }));
+  await app.topIs('AddressAddOrEdit');
+  await top.getByPlaceholder('请输入小区').fill('康平路 9 号');
+  await app.press(top.getByText('保存收货地址'));
+  await app.topIs('FastDeliveryIndex');
+  await expect(top).toContainText('康平路 9 号');
 });
 
 test('an address without a position has no delivery, and says so', async ({ app, page }) => {

@@ -9,8 +9,8 @@ import type { ChooseAddressResult, RootPageProps } from '@/navigation/rootParams
 import { AddAddressButton, AddressTexts, Mark } from '@/pages/address/addressParts';
 import { type AddressModel, FAST_DELIVERY_ADDRESS } from '@/store/address/records';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { NoticeUtil } from '@/utils/NoticeUtil';
 import { byDistance, positionOf } from './deliveryAddresses';
+import { showNoDelivery } from './fastDeliveryParts';
 import { fetchAddresses } from './requests';
 
 const DEFAULT_RANGE_KM = 10;
@@ -68,7 +68,7 @@ export default class FastDeliveryChooseAddressList extends BasePage<
     const isChosen = String(address.Id) === String(params.addressId);
     const choose = () => {
       const position = positionOf(address);
-      if (!position) return NoticeUtil.showToast({ text: '该地址暂不支持配送，请选择其他地址' });
+      if (!position) return showNoDelivery();
       this.returnChoice({ type: 'chooseaddress', addressId: address.Id, position });
     };
     return (

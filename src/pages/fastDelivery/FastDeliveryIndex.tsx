@@ -16,9 +16,10 @@ import type { DeliveryPosition, FastDeliveryShopModel } from '@/store/fastDelive
 import { selectIsLoggedIn } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import { positionOf } from './deliveryAddresses';
 import { FastDeliveryProductStrip } from './FastDeliveryProductStrip';
-import { FastDeliveryBar, ShopHeading } from './fastDeliveryParts';
+import { FastDeliveryBar, ShopHeading, showNoDelivery } from './fastDeliveryParts';
 import { fetchAddresses, fetchShops } from './requests';
 
 interface State {
@@ -129,11 +130,24 @@ export default class FastDeliveryIndex extends BasePage<RootPageProps<'FastDeliv
     });
   };
 
-  /** The address form's result has no position. */
   private onAddressChosen = this.whileMounted(({ addressId, position }: ChooseAddressResult) => {
     if (position) this.moveTo(addressId, position);
+    else if (this.state.position) this.takeSavedAddress(addressId);
     else this.takeFirstAddress();
   });
+
+  /** The address form's result has no position. */
+  private takeSavedAddress(addressId: Id) {
+    fetchAddresses(FAST_DELIVERY_ADDRESS).then(
+      this.whileMounted(addresses => {
+        const saved = addresses.find(({ Id }) => String(Id) === String(addressId));
+        const position = saved && positionOf(saved);
+        if (position) this.moveTo(addressId, position);
+        else showNoDelivery();
+      }),
+      this.whileMounted(() => NoticeUtil.showToast({ text: '地址加载失败，请重新选择' })),
+    );
+  }
 }
 
 const styles = StyleSheet.create({

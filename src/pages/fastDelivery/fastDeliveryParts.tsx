@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { BarButton } from '@/pages/memberShop/NavigationBar';
 import type { SaleChannel } from '@/store/fastDelivery/records';
 import { CommonStyle } from '@/theme/CommonStyle';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 
 export const FastDeliveryBar = ({ children }: { children?: ReactNode }) => (
   <View style={styles.red}>
@@ -38,6 +39,8 @@ export const ShopHeading = ({ shop, children }: { shop: SaleChannel; children?: 
     {children}
   </View>
 );
+
+export const showNoDelivery = () => NoticeUtil.showToast({ text: '该地址暂不支持配送，请选择其他地址' });
 
 const styles = StyleSheet.create({
   red: { backgroundColor: CommonStyle.bgred },
