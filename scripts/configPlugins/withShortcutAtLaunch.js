@@ -13,7 +13,7 @@ module.exports = config =>
     return mod;
   });
 
-/** At launch the scene delegate calls this before JavaScript runs. */
+/** At launch the scene delegate calls this just after it has started JavaScript, so the app reads it later. */
 const rememberShortcut = `  public override func application(
     _ application: UIApplication,
     performActionFor shortcutItem: UIApplicationShortcutItem,

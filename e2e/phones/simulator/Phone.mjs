@@ -95,6 +95,7 @@ export class Phone {
     this.context = vm.createContext(globals);
     vm.runInContext(LACKING_IN_HERMES.map(name => `delete ${name};`).join(''), this.context);
     loadBundle(os, isRelease).runInContext(this.context);
+    this.isBundleLoaded = true;
     this.defer(() => (this.isLaidOut = true), 200);
     const initialProps = settings.launch ?? {};
     this.context.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });

@@ -229,8 +229,13 @@ const iosOnlyModules = phone => {
     start: () => phone.defer(() => speech.emit('start')),
     stop: () => phone.defer(() => speech.emit('end')),
   });
+  const quickActions = expoModule();
+  // The system names the shortcut that started the app only once the scripts are running.
+  Object.defineProperty(quickActions, 'initial', {
+    get: () => phone.isBundleLoaded && phone.launchShortcut && { id: phone.launchShortcut },
+  });
   return {
-    ExpoQuickActions: expoModule({ initial: phone.launchShortcut && { id: phone.launchShortcut } }),
+    ExpoQuickActions: quickActions,
     ExpoLocation: expoModule(permissionCalls(phone, 'Foreground', 'location')),
     ExpoSpeechRecognition: speech,
   };

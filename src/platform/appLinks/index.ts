@@ -1,4 +1,3 @@
-import * as QuickActions from 'expo-quick-actions';
 import { Linking } from 'react-native';
 import type { LaunchOptions } from '../host/types';
 import { isHostModule } from '../nativeModules';
@@ -8,18 +7,26 @@ import { type OnAppLink, shortcutLinks } from './types';
 /** Other schemes are payment apps returning; their SDKs handle those. */
 const isAppLink = (url?: string | null): url is string => !!url && /^(marvessan|https):/i.test(url);
 
+/**
+ * The library reads the shortcut that started the app once, when it loads. On iOS the system names it only after
+ * the scripts have started.
+ */
+const quickActions = () => import('expo-quick-actions');
+
 export const onAppLink: OnAppLink = listener => {
   const links = Linking.addEventListener('url', ({ url }) => {
     if (isAppLink(url)) listener({ uri: url, IsUniversalLink: /^https:/i.test(url) });
   });
-  const shortcuts = QuickActions.addListener(({ id }) => {
-    const shortcut = Object.entries(shortcutLinks).find(([name]) => id.endsWith(`.${name}`));
-    if (shortcut) listener(shortcut[1]);
-  });
+  const shortcuts = quickActions().then(({ addListener }) =>
+    addListener(({ id }) => {
+      const shortcut = Object.entries(shortcutLinks).find(([name]) => id.endsWith(`.${name}`));
+      if (shortcut) listener(shortcut[1]);
+    }),
+  );
   return {
     remove() {
       links.remove();
-      shortcuts.remove();
+      void shortcuts.then(subscription => subscription.remove());
     },
   };
 };
@@ -44,6 +51,6 @@ export const withLaunchLink = async (options: LaunchOptions): Promise<LaunchOpti
       options.UIApplicationLaunchOptionsRemoteNotificationKey || (await launchPush().catch(() => undefined)),
     URLKey: options.URLKey || link,
     UIApplicationLaunchOptionsShortcutItemKey:
-      options.UIApplicationLaunchOptionsShortcutItemKey || QuickActions.initial?.id,
+      options.UIApplicationLaunchOptionsShortcutItemKey || (await quickActions()).initial?.id,
   };
 };
