@@ -86,20 +86,40 @@ export class PhoneApp extends Phone {
     this.#lastTap = Date.now();
   }
 
-  /** Puts a finger on a view. Returns the function that lifts it. */
-  hold(node) {
+  #fingerOn(node, dx = 0, identifier = 0) {
     const { x, y, width, height } = frameOf(node);
-    const touch = {
-      identifier: 0,
+    return {
+      identifier,
       target: node.view.tag,
-      pageX: x + width / 2,
+      pageX: x + width / 2 + dx,
       pageY: y + height / 2,
-      locationX: width / 2,
+      locationX: width / 2 + dx,
       locationY: height / 2,
       timestamp: performance.now(),
     };
-    this.send(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    return () => this.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  #sendTouches(node, event, touches, changedTouches = touches) {
+    this.send(node, event, { ...changedTouches[0], touches, changedTouches });
+  }
+
+  /** Puts a finger on a view. Returns the function that lifts it. */
+  hold(node) {
+    const finger = this.#fingerOn(node);
+    this.#sendTouches(node, 'topTouchStart', [finger]);
+    return () => this.#sendTouches(node, 'topTouchEnd', [], [finger]);
+  }
+
+  /** Zooms in by two fingers. */
+  pinch(node) {
+    const fingers = spread => [this.#fingerOn(node, -spread), this.#fingerOn(node, spread, 1)];
+    const [first, second] = fingers(40);
+    this.#sendTouches(node, 'topTouchStart', [first]);
+    this.#sendTouches(node, 'topTouchStart', [first, second], [second]);
+    this.#sendTouches(node, 'topTouchMove', fingers(60));
+    this.#sendTouches(node, 'topTouchEnd', [first], [second]);
+    this.#sendTouches(node, 'topTouchEnd', [], [first]);
+    this.#lastTap = Date.now();
   }
 
   async fill(name, text, submit) {

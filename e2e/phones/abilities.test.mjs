@@ -132,6 +132,13 @@ test('a zoomed picture keeps its drags from the pager', async () => {
   await app.find('RNCViewPager', ({ props }) => props.scrollEnabled);
 });
 
+test('a product’s detail pictures still open while they are zoomed', async () => {
+  const app = await startOn('ProductInfo', { productId: 2011, productType: 1 });
+  app.pinch(await app.find('详情图6'));
+  await app.tap('详情图6');
+  await app.find('page:ImageShow');
+});
+
 test('a scrolled list that becomes shorter keeps no row beyond its end', async () => {
   const app = await startApp();
   const { RecyclerViewManager } = app.require(

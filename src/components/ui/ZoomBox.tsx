@@ -45,14 +45,15 @@ export const ZoomBox = ({ pinchOnly, style, children }: Props) => {
     };
 
     const { panHandlers } = PanResponder.create({
-      // Leaves taps to the children, except on a zoomed box on Android: pagers and scroll views there, locked
-      // ones too, end a drag after 8 points unless it was claimed at its start.
+      // Leaves taps to the children, except on a zoomed picture on Android: pagers and scroll views there, locked
+      // ones too, end a drag after 8 points unless it was claimed at its start. Content with taps may fill the
+      // screen, so there the page must stay able to scroll.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
         if (nativeEvent.touches.length > 1) return true;
         const twice = nativeEvent.timestamp - lastTap < 300;
         lastTap = twice ? Number.NEGATIVE_INFINITY : nativeEvent.timestamp;
         if (twice) place({ scale: now.scale > 1 || pinchOnly ? 1 : MAX_SCALE, x: 0, y: 0 }, true);
-        return osIsAndroid && now.scale > 1;
+        return osIsAndroid && !pinchOnly && now.scale > 1;
       },
       onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx, dy }) =>
         nativeEvent.touches.length === 2 || (now.scale > 1 && Math.abs(dx) + Math.abs(dy) > 5),
