@@ -100,6 +100,8 @@ export const ScrollPager = ({
       // A browser snaps by CSS, and `scrollEnabled={false}` would also block the swipes of a pager around this one.
       pagingEnabled={!isBrowser}
       scrollEnabled={isBrowser || !isLocked}
+      // A tap on an iPhone's status bar would return to the first page.
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
