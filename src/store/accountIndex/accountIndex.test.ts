@@ -146,7 +146,7 @@ test('grade rights and adverts land in their own places', async () => {
     shop.dispatch(actions.getAccountIndexDataModel_requestStart({ requestType }));
     await shop.settle();
   }
-  expect(account().gradeRights?.title).toBe('金卡会员权益');
+  expect(account().gradeRights?.title).toBe('商城金卡会员权益');
   expect(account().memberCenterBottomAdverts).toHaveLength(2);
 });
 
