@@ -48,3 +48,19 @@ test('a second submission waits until the first one is certain', async () => {
   expect(send).toHaveBeenCalledTimes(1);
   expect(await submit({ result: 'another' })).toEqual({ result: 'another' });
 });
+
+test.each([
+  ['succeeds, and then isn’t sent', { result: 'first' }, { result: 'first' }, 1],
+  ['is refused, and then is sent', { error: '库存不足' }, { result: 'second' }, 2],
+])('a submission waits for a running one that %s', async (_, first, expected, count) => {
+  const submit = submitOnce<string>();
+  const send = vi
+    .fn<() => Promise<Outcome<string>>>()
+    .mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 3000, first)))
+    .mockResolvedValue({ result: 'second' });
+  const submission = { send, find: async () => undefined, place: '订单列表' };
+  const outcomes = Promise.all([submit('cabinet 7', submission), submit('cabinet 7', submission)]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await outcomes).toEqual([first, expected]);
+  expect(send).toHaveBeenCalledTimes(count);
+});

@@ -24,6 +24,7 @@ const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
  * for the same `target`. An `isUnknown` failure then means that this couldn't be read.
  */
 export const submitOnce = <Result>() => {
+  /** The submissions that are running or may have taken effect. */
   const unsettled = new Map<string, Submission<Result>>();
 
   const read = async (
@@ -43,18 +44,12 @@ export const submitOnce = <Result>() => {
     }
   };
 
-  return async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
-    const earlier = unsettled.get(target);
-    const earlierOutcome = earlier && (await read(target, earlier));
-    if (earlierOutcome?.result !== undefined)
-      NoticeUtil.showToast({ text: '上次的提交已经成功，这次没有再提交' });
-    if (earlierOutcome) return earlierOutcome;
-
+  const run = async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
     const outcome = await submission.send();
-    unsettled.delete(target);
-    if (outcome.error === undefined || !outcome.isUnknown) return outcome;
-
-    unsettled.set(target, submission);
+    if (outcome.error === undefined || !outcome.isUnknown) {
+      unsettled.delete(target);
+      return outcome;
+    }
     let found: Outcome<Result> | undefined;
     for (const delay of READ_DELAYS_MS) {
       await wait(delay);
@@ -62,5 +57,19 @@ export const submitOnce = <Result>() => {
       if (found?.result !== undefined) break;
     }
     return found ?? { error: outcome.error };
+  };
+
+  return async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
+    const earlier = unsettled.get(target);
+    const earlierOutcome = earlier && (await read(target, earlier));
+    if (earlierOutcome?.result !== undefined)
+      NoticeUtil.showToast({ text: '上次的提交已经成功，这次没有再提交' });
+    if (earlierOutcome) return earlierOutcome;
+
+    const outcome = run(target, submission);
+    // The customer may leave the page while it runs, come back and submit again.
+    const find = async () => (await outcome).result ?? submission.find();
+    unsettled.set(target, { ...submission, find });
+    return outcome;
   };
 };
