@@ -223,7 +223,15 @@ const orderCount = async (app: App) => {
   return app.top.getByText(/^订单号：/).count();
 };
 
-test('an order whose response comes too late is found, not placed again', async ({ app }) => {
+test('an order whose response comes too late is found, also with a fast clock on the phone', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const now = Date.now.bind(Date);
+    Date.now = () => now() + 300_000;
+  });
+  await app.rule({ path: 'getOrderListByOrderState', status: 500, times: 1 });
   await buyAtOnce(app);
   await app.rule({ path: 'addOrderNow', delayMs: 6500 });
   await press(app, '提交订单');

@@ -75,7 +75,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly cartType = this.props.params.model?.cartType;
   private readonly isFutures = this.cartType === SaleProductType.FUTURE;
   private readonly loadingModal = createRef<LoadingModal>();
-  private lastOrderTime: number | Promise<number> = Date.now();
+  private lastOrderTime?: Promise<number | undefined>;
   private pricingId = 0;
   /** A second checkout may be open above this one, with a coupon page of its own. */
   private isChoosingCoupon = false;

@@ -21,7 +21,7 @@ export type CreatedOrder = HKAddOrderReply | HKOrder[];
 /** Outlives the form, which the customer may leave and open again after a lost response. */
 const submitOrder = submitOnce<CreatedOrder>();
 
-export const placeOrder = (form: OrderForm, params: EditOrderParams, lastOrderTime: number) => {
+export const placeOrder = (form: OrderForm, params: EditOrderParams, lastOrderTime?: number) => {
   const lines = params.model.productList;
   return submitOrder(JSON.stringify([lastOrderTime, lines]), {
     place: '“香港会员”的“全部订单”',
@@ -32,6 +32,7 @@ export const placeOrder = (form: OrderForm, params: EditOrderParams, lastOrderTi
         : { error: textOr(reply.errorMsg, '创建订单失败'), isUnknown: mayHaveHappened(reply) };
     },
     async find() {
+      if (lastOrderTime === undefined) throw new Error('Any of the orders may be an older one');
       const placed = (await newestOrders(params)).filter(
         ({ orderTime, SaleProductList }) =>
           Number(orderTime) > lastOrderTime &&
@@ -42,12 +43,14 @@ export const placeOrder = (form: OrderForm, params: EditOrderParams, lastOrderTi
   });
 };
 
-/** When the customer last ordered, by the server's clock. If that can't be read, the phone's clock has to do. */
-export const readLastOrderTime = (params: EditOrderParams) =>
-  newestOrders(params).then(
-    orders => Math.max(0, ...orders.map(order => order.orderTime ?? 0)),
-    () => Date.now(),
-  );
+/** When the customer last ordered, by the server's clock: the phone's may be wrong. */
+export const readLastOrderTime = async (params: EditOrderParams) => {
+  const read = () => newestOrders(params);
+  const orders = await read()
+    .catch(read)
+    .catch(() => undefined);
+  return orders && Math.max(0, ...orders.map(order => order.orderTime ?? 0));
+};
 
 const newestOrders = async ({ model, isSpellOrder }: EditOrderParams) => {
   // A futures order becomes one for each wine.
