@@ -124,8 +124,11 @@ test('wine is collected for free at a chosen time, and earns a coupon', async ({
   await app.top.getByText('周三').click();
   await app.top.getByText('10:00-12:00', { exact: true }).click();
   await press(app, '确定');
-  await app.top.getByLabel('数量', { exact: true }).first().fill('');
   await app.top.getByLabel('数量', { exact: true }).last().fill('99');
+  await app.top.getByLabel('数量', { exact: true }).first().fill('');
+  await press(app, '确定提货');
+  await expect(page.getByText('提货数量已改为1瓶')).toBeVisible();
+  await expect(app.top).toContainText('已选4瓶');
   await press(app, '确定提货');
   await app.topIs('OrderListPage');
   await expect(app.top).toContainText('提货成功');
@@ -156,20 +159,39 @@ test('an overdue collection is paid in points, by the newest check', async ({ ap
   ]);
 });
 
-test('a collection whose response comes too late is charged once', async ({ app }) => {
-  await openStorage(app);
+const collectForPoints = async (app: App) => {
   await startCollection(app, 1);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await press(app, '确定提货');
   await app.top.getByRole('radio', { name: '700积分' }).click();
-  await app.rule({ path: 'deliverySubmitByPoint', delayMs: 6500 });
   await press(app, '确定');
+};
+
+test('a collection whose response comes too late is charged once', async ({ app }) => {
+  await openStorage(app);
+  await app.rule({ path: 'deliverySubmitByPoint', delayMs: 6500 });
+  await collectForPoints(app);
   await expect(app.page.getByTestId('page:DepositOrderDeliverySubmitPage')).toHaveCount(0, {
     timeout: 15_000,
   });
   expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
   await app.press(app.top.getByText(/^寄存单号：/).nth(1));
   await expect(app.top).toContainText('提货2瓶，已完成');
+});
+
+test('a collection that the customer leaves and repeats while it runs is charged once', async ({
+  app,
+  page,
+}) => {
+  await openStorage(app);
+  await app.rule({ path: 'deliverySubmitByPoint', delayMs: 5500 });
+  await collectForPoints(app);
+  await expect(app.top).toContainText('提交中...');
+  await app.back();
+  await collectForPoints(app);
+  await expect(page.getByText('提货已提交，请到该寄存单的“提货记录”中查看。')).toBeVisible();
+  await app.topIs('OrderListPage');
+  expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
 });
 
 test('while a lost collection can’t be looked up, it is not sent again', async ({ app, page }) => {

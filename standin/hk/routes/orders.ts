@@ -71,7 +71,8 @@ export default [
       orderPage(
         account.deposits
           .map(depositRecordOf)
-          .filter(({ depositState }) => ['ALL', depositState].includes(query.depositState)),
+          .filter(({ depositState }) => ['ALL', depositState].includes(query.depositState))
+          .map(({ deliveryBills: _, ...record }) => record),
         query,
       ),
     bare,

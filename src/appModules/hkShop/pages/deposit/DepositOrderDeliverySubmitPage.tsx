@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { goBackOrLeave } from '@/components/screen/goBackOrLeave';
 import { Button } from '@/components/ui/Button';
+import { keepFocus } from '@/components/ui/keepFocus';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
@@ -40,6 +41,7 @@ import {
 } from '../delivery/deliveryRules';
 import { Agreement, Arrow, formStyles, StorageAgreementLink } from '../delivery/formParts';
 import {
+  bottlesLeft,
   chosenProducts,
   collectionParams,
   confirmationParams,
@@ -198,13 +200,16 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
       0,
     );
     return (
-      <TotalBar
-        text={onDeliverySubmiting ? '提交中...' : '确定提货'}
-        disabled={onDeliverySubmiting || operateSuccess || checkState === 'running'}
-        onPress={this.onDeliverySubmit}
-      >
-        <Text style={[formStyles.text, styles.count]}>已选{bottles}瓶</Text>
-      </TotalBar>
+      // Otherwise a press would first correct an empty quantity and then submit it.
+      <View {...keepFocus}>
+        <TotalBar
+          text={onDeliverySubmiting ? '提交中...' : '确定提货'}
+          disabled={onDeliverySubmiting || operateSuccess || checkState === 'running'}
+          onPress={this.onDeliverySubmit}
+        >
+          <Text style={[formStyles.text, styles.count]}>已选{bottles}瓶</Text>
+        </TotalBar>
+      </View>
     );
   }
 
@@ -305,13 +310,17 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
   }
 
   private onDeliverySubmit = (): void => {
+    const { selfGetTimeStr, checkState, checked, wines } = this.state;
+    const emptied = wines.findIndex(wine => wine.isChecked && wine.selectedDeliveryQuantity === '');
     keyboard.dismiss();
-    const { selfGetTimeStr, checkState, checked } = this.state;
     const delivery = this.delivery();
     const problem = deliveryProblem(delivery, '请输入收货人');
     if (problem) showToast(problem);
     else if (delivery.deliveryType === 'zt' && !selfGetTimeStr) showToast('请选择自提时间');
-    else if (checkState !== 'current') this.checkDeliveryProduct(this.onDeliverySubmit);
+    else if (emptied >= 0) {
+      this.changeWines({ selectedDeliveryQuantity: 1 }, emptied);
+      showToast('提货数量已改为1瓶，请核对后再提交');
+    } else if (checkState !== 'current') this.checkDeliveryProduct(this.onDeliverySubmit);
     else if (checked.isCharge && feeChoices(checked).length) this.setState({ dialog: 'fee' });
     else this.collect('Free');
   };
@@ -334,7 +343,10 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
       coupon: (object?.isSendDeliveryCoupon && object.coupon) || undefined,
     });
     eventBus.emit(events.changeUserInfoSuccess);
-    if (deliverySubmitType !== 'Price') return void goBackOrLeave(this.props);
+    const isFeeDue = deliverySubmitType === 'Price';
+    if (!this.mounted)
+      return showAlert(`提货已提交，请到该寄存单的“提货记录”中查看${isFeeDue ? '和付款' : ''}。`);
+    if (!isFeeDue) return void goBackOrLeave(this.props);
     this.props.navigation.replace('PaymentNavigator', {
       initialRouteName: 'Payment',
       initialRouteParams: {
@@ -365,8 +377,9 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
       backdropPressToClose: false,
       backButtonClose: false,
       callbackConfirm: () => {
+        const oldPageGoBack = this.mounted;
         goBackOrLeave(this.props);
-        eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack: true });
+        eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack });
       },
     });
   }
@@ -375,22 +388,23 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     if (this.state.onDeliverySubmiting) return;
     this.setState({ onDeliverySubmiting: true, dialog: undefined });
     this.loadingModal.current?.open('提交中...');
-    // With the earlier collections in view, another one isn't a repetition.
-    const target = JSON.stringify([this.record, this.model.deliveryBills?.length]);
+    // Once the record shows fewer bottles, another collection isn't a repetition.
+    const target = JSON.stringify([this.record, bottlesLeft(this.model)]);
     const { result, error, isUnknown } = await submitDelivery(target, {
       send: () => this.send(params),
       find: () => this.find(params),
       place: this.isConfirmation ? '订单列表的“待确认”' : '该寄存单的“提货记录”',
     });
-    // The page that the customer goes back to shows an outdated record.
-    if (isUnknown || (result && !this.mounted)) eventBus.emit(events.ReloadOrderListAndInfo);
-    if (!this.mounted) return;
     this.setState({ onDeliverySubmiting: false, operateSuccess: !!result });
     this.loadingModal.current?.close();
-    if (isUnknown) showAlert(error);
-    else if (!result) showToast(textOr(error, this.isConfirmation ? '确认失败' : '提货失败'));
-    else if (this.isConfirmation) this.onConfirmed(result);
-    else this.onCollected(result);
+    // The customer may have left the page, and must read what has happened all the same.
+    if (result && this.isConfirmation) this.onConfirmed(result);
+    else if (result) this.onCollected(result);
+    else if (isUnknown) {
+      // The page below shows an outdated record.
+      eventBus.emit(events.ReloadOrderListAndInfo);
+      showAlert(error);
+    } else if (this.mounted) showToast(textOr(error, this.isConfirmation ? '确认失败' : '提货失败'));
   }
 
   private send = (params: Params) =>

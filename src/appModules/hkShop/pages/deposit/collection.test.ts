@@ -9,24 +9,30 @@ test.each([
   expect(feeMessage(fee)).toBe(`此订单酒款已超出免费储存期限，${ending}`);
 });
 
-test('a lost submission is found by a new collection of the same wines', () => {
-  const bill = (deliveryId: number, ...wines: [saleProductId: number, deliveryQuantity: number][]) => ({
-    deliveryId,
+test('a lost collection is told from an older one of the same wines', () => {
+  const bill = (deliveryState: string, ...wines: [saleProductId: number, deliveryQuantity: number][]) => ({
+    deliveryState,
     deliveryBillProducts: wines.map(([saleProductId, deliveryQuantity]) => ({
       saleProductId,
       deliveryQuantity,
     })),
   });
+  const record = (deliveryQuantity: number, ...deliveryBills: ReturnType<typeof bill>[]) => ({
+    SaleProductList: [{ saleProductId: 1, depositQuantity: 9, deliveryQuantity }],
+    deliveryBills,
+  });
   const products = [
     { saleProductId: 1, num: 2 },
     { saleProductId: 2, num: 1 },
   ];
-  const before = { deliveryBills: [bill(7, [1, 2], [2, 1])] };
-  const found = (...added: ReturnType<typeof bill>[]) =>
-    newBillOf(products, { deliveryBills: [...added, ...before.deliveryBills] }, before)?.deliveryId;
-  expect([found(), found(bill(8, [1, 2])), found(bill(9, [2, 1], [1, 2]))]).toEqual([
-    undefined,
-    undefined,
-    9,
-  ]);
+  const older = bill('COMPLETED', [1, 2], [2, 1]);
+  const same = bill('COMPLETED', [2, 1], [1, 2]);
+  const unpaid = bill('TO_BE_PAY', [1, 2], [2, 1]);
+  const other = bill('TO_BE_PAY', [1, 2]);
+  const { SaleProductList } = record(2);
+  const found = (now: ReturnType<typeof record>) => newBillOf(products, now, { SaleProductList });
+  expect(found(record(2, older))).toBeUndefined();
+  expect(found(record(2, other, older))).toBeUndefined();
+  expect(found(record(2, unpaid, older))).toBe(unpaid);
+  expect(found(record(4, same, older))).toBe(same);
 });

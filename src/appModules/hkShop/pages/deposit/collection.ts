@@ -1,4 +1,5 @@
 import { SelfGetAddressName } from '../../constants/hkConstants';
+import { DepositOrderState } from '../../constants/hkEnums';
 import type {
   ConfirmOrderParams,
   DeliveryCheckResult,
@@ -6,7 +7,7 @@ import type {
   DeliveryProduct,
 } from '../../store/deposit/types';
 import { filled } from '../../store/kit/replies';
-import type { HKDeliveryBill, HKOrder, HKOrderProduct } from '../../store/order/types';
+import type { HKOrder, HKOrderProduct } from '../../store/order/types';
 import { type Delivery, needsAddress } from '../delivery/deliveryRules';
 
 export interface StoredWine extends HKOrderProduct {
@@ -76,19 +77,22 @@ const contentOf = (products: DeliveryProduct[]) =>
     .sort()
     .join();
 
-/** The collection of these wines that `record` has and `before`, the same record read earlier, hasn't. */
-export const newBillOf = (
-  products: DeliveryProduct[],
-  record: HKOrder,
-  before: HKOrder,
-): HKDeliveryBill | undefined => {
-  const known = (before.deliveryBills ?? []).map(bill => bill.deliveryId);
-  return record.deliveryBills?.find(({ deliveryId, deliveryBillProducts }) => {
+export const bottlesLeft = (record: HKOrder) =>
+  storedWinesOf(record).reduce((sum, wine) => sum + wine.surplusQuantity, 0);
+
+/**
+ * The collection of these wines since `before`, the same record read earlier. That may be from a list, which has
+ * no collections to compare. An unpaid one is always new, because it would have kept the page from opening.
+ */
+export const newBillOf = (products: DeliveryProduct[], record: HKOrder, before: HKOrder) => {
+  const hasCollected = bottlesLeft(record) < bottlesLeft(before);
+  return record.deliveryBills?.find(({ deliveryState, deliveryBillProducts }) => {
     const lines = (deliveryBillProducts ?? []).map(({ saleProductId, deliveryQuantity }) => ({
       saleProductId,
       num: deliveryQuantity ?? 0,
     }));
-    return !known.includes(deliveryId) && contentOf(lines) === contentOf(products);
+    const isNew = hasCollected || deliveryState === DepositOrderState.TO_BE_PAY;
+    return isNew && contentOf(lines) === contentOf(products);
   });
 };
 
