@@ -299,7 +299,10 @@ test('coupons are given away, activated, collected and used', async ({ app, page
   await expect(page.getByText('取消', { exact: true })).toHaveCount(0);
   await confirm(app);
   await code.fill('HKWINE50');
+  await app.rule({ path: 'activationCouponByCdk', drop: true, afterHandling: true });
   await tap(app, '激活');
+  await shown(app, '网络请求出错,请重试');
+  await confirm(app);
   await expect(coupon('品鉴会礼券')).toBeVisible();
 
   await tap(app, '去领取');

@@ -123,8 +123,8 @@ class CouponsSelectionPage extends AndroidBackComponent<Props, State> {
     this.props.activateHkCouponByCdkStart(
       { cdk },
       body => finish(isSuccess(body) ? undefined : textOr(body.message, '激活代金券失败')),
-      () => {
-        finish('激活代金券失败');
+      message => {
+        finish(message);
         // It may have been activated all the same, and a second attempt would be refused.
         this.getUsableCoupons();
       },

@@ -137,7 +137,11 @@ class CouponPage extends AndroidBackComponent<Props, { couponCode: string }> {
     this.props.activateHkCouponByCdkStart(
       { cdk },
       reply => finish(isSuccess(reply), reply.message),
-      () => finish(false),
+      message => {
+        finish(false, message);
+        // It may have been activated all the same, and a second attempt would be refused.
+        this.usable.reload();
+      },
     );
   };
 
