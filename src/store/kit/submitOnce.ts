@@ -21,7 +21,8 @@ const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 /**
  * Makes a function that sends requests which must not take effect twice, because they create or charge something.
  * When one ends without a response, it reads whether the request took effect, and reads again before the next one
- * for the same `target`. An `isUnknown` failure then means that this couldn't be read.
+ * for the same `target`, which also waits for one that is still running. An `isUnknown` failure then means that
+ * this couldn't be read.
  */
 export const submitOnce = <Result>() => {
   /** The submissions that are running or may have taken effect. */
