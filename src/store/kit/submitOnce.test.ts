@@ -64,3 +64,19 @@ test.each([
   expect(await outcomes).toEqual([first, expected]);
   expect(send).toHaveBeenCalledTimes(count);
 });
+
+test('a second submission waits for the running one, and is sent only if that fails', async () => {
+  const submit = submitOnce<string>();
+  const submission = (outcome: Outcome<string>) => ({
+    send: vi.fn(() => new Promise<Outcome<string>>(resolve => setTimeout(resolve, 20_000, outcome))),
+    find: async () => undefined,
+    place: '订单列表',
+  });
+  const refused = submission({ error: '库存不足' });
+  const done = submission({ result: 'new' });
+  const repeated = submission({ result: 'twice' });
+  const outcomes = [refused, done, repeated].map(one => submit('cabinet 7', one));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.all(outcomes)).toEqual([{ error: '库存不足' }, { result: 'new' }, { result: 'new' }]);
+  expect(repeated.send).not.toHaveBeenCalled();
+});

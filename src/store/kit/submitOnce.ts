@@ -21,12 +21,12 @@ const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 /**
  * Makes a function that sends requests which must not take effect twice, because they create or charge something.
  * When one ends without a response, it reads whether the request took effect, and reads again before the next one
- * for the same `target`, which also waits for one that is still running. An `isUnknown` failure then means that
- * this couldn't be read.
+ * for the same `target`. An `isUnknown` failure then means that this couldn't be read. Submissions for one target
+ * wait for each other.
  */
 export const submitOnce = <Result>() => {
-  /** The submissions that are running or may have taken effect. */
   const unsettled = new Map<string, Submission<Result>>();
+  const running = new Map<string, Promise<Outcome<Result>>>();
 
   const read = async (
     target: string,
@@ -45,12 +45,26 @@ export const submitOnce = <Result>() => {
     }
   };
 
-  const run = async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
+  /** Undefined when the last submission for this target has failed for certain. */
+  const outcomeOfLast = async (target: string) => {
+    // The customer may have left its page meanwhile, and come back.
+    const outcome = await running.get(target);
+    if (outcome?.result !== undefined || outcome?.isUnknown) return outcome;
+    const last = unsettled.get(target);
+    return last && read(target, last);
+  };
+
+  const submit = async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
+    const earlierOutcome = await outcomeOfLast(target);
+    if (earlierOutcome?.result !== undefined)
+      NoticeUtil.showToast({ text: '上次的提交已经成功，这次没有再提交' });
+    if (earlierOutcome) return earlierOutcome;
+
     const outcome = await submission.send();
-    if (outcome.error === undefined || !outcome.isUnknown) {
-      unsettled.delete(target);
-      return outcome;
-    }
+    unsettled.delete(target);
+    if (outcome.error === undefined || !outcome.isUnknown) return outcome;
+
+    unsettled.set(target, submission);
     let found: Outcome<Result> | undefined;
     for (const delay of READ_DELAYS_MS) {
       await wait(delay);
@@ -60,17 +74,13 @@ export const submitOnce = <Result>() => {
     return found ?? { error: outcome.error };
   };
 
-  return async (target: string, submission: Submission<Result>): Promise<Outcome<Result>> => {
-    const earlier = unsettled.get(target);
-    const earlierOutcome = earlier && (await read(target, earlier));
-    if (earlierOutcome?.result !== undefined)
-      NoticeUtil.showToast({ text: '上次的提交已经成功，这次没有再提交' });
-    if (earlierOutcome) return earlierOutcome;
-
-    const outcome = run(target, submission);
-    // The customer may leave the page while it runs, come back and submit again.
-    const find = async () => (await outcome).result ?? submission.find();
-    unsettled.set(target, { ...submission, find });
-    return outcome;
+  return async (target: string, submission: Submission<Result>) => {
+    const outcome = submit(target, submission);
+    running.set(target, outcome);
+    try {
+      return await outcome;
+    } finally {
+      if (running.get(target) === outcome) running.delete(target);
+    }
   };
 };
