@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import type { ProductDetailModel } from '@/store/productDetail/records';
 import { type App, expect, test } from '../harness';
 
@@ -120,6 +121,13 @@ test('the Plus buy method and the store go into the order', async ({ app }) => {
   await app.top.getByLabel('购买数量').fill('3');
   await press(app, '确定');
   expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&buyPlusType=1&storeId=5');
+  await app.back();
+  await app.topIs('ProductInfo');
+
+  // Here the modal neither asks for a method nor shows one.
+  await app.press(app.top.getByText('已选数量'));
+  await press(app, '立即购买');
+  expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&storeId=5');
 });
 
 test('a claimed Plus trial changes the price at once, and no buy method is left to choose', async ({
@@ -233,10 +241,14 @@ test('closing the modal during a warehouse check ends the purchase', async ({ ap
   await app.start({ member: true });
   await openProduct(app, 2005, { productType: 4 });
   await press(app, '加入购物车');
-  await app.rule({ path: 'CheckProductStoreHouse', delayMs: 2500 });
+  // The response comes while the modal slides out.
+  const closeFirst = async (route: Route) => {
+    const response = await route.fetch();
+    await app.back();
+    await route.fulfill({ response });
+  };
+  await app.page.route(/CheckProductStoreHouse/, closeFirst, { times: 1 });
   await press(app, '确定');
-  await expect.poll(() => app.requests('CheckProductStoreHouse')).toHaveLength(1);
-  await app.back();
   await expect(app.top.getByTestId('purchaseModal')).toHaveCount(0);
   await app.settle();
   expect(await app.requests('AddProductToCart')).toHaveLength(0);

@@ -49,6 +49,9 @@ interface Props {
   /** For a box with text fields: it stays above the keyboard. */
   avoidKeyboard?: boolean;
   onOpened?: () => void;
+  /** Called as it starts to close. */
+  onClose?: () => void;
+  /** Called after the close animation. */
   onClosed?: () => void;
   /** The box itself: its height, or its width when it comes from the right. */
   style?: StyleProp<ViewStyle>;
@@ -95,6 +98,7 @@ export const ModalBox = ({
   const close = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
+    props.onClose?.();
     moveTo(0, () => {
       setShown(false);
       props.onClosed?.();

@@ -11,7 +11,7 @@ import { NoticeUtil } from '@/utils/NoticeUtil';
 import { InviteCodeRow } from '../baseInfo/codeRows';
 import { useProductPage } from '../ProductPageContext';
 import { Chips, Html } from '../parts';
-import { type Buyer, modalPriceRows } from '../price/priceRows';
+import { modalPriceRows } from '../price/priceRows';
 import type { Order } from './confirmPages';
 import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
 import { Field, PlusBuyMethods, PriceHeader, QuantityStepper } from './modalParts';
@@ -62,10 +62,11 @@ export const ProductDetailBottomShoppingModal = ({
   const [operationType, setOperationType] = useState<PurchaseKind>();
   const [isShowPlusBuyMethodView, setIsShowPlusBuyMethodView] = useState(false);
   const [plusBuyMethodCheckIndex, setPlusBuyMethodCheckIndex] = useState(-1);
-  const [pays, setPays] = useState<Buyer['pays']>();
 
-  const methods = item.PlusBuyMethodModel?.methods ?? [];
+  // Beside a button for the cart, a method chosen earlier would be neither shown nor expected.
+  const methods = (operationType === 'buynow' && item.PlusBuyMethodModel?.methods) || [];
   const method = methods[plusBuyMethodCheckIndex];
+  const pays = method && (method.isPlusPrice ? 'plus' : 'original');
   const showsMethods = isShowPlusBuyMethodView && methods.length > 0;
   const packs = item.SpecPrice ?? [];
   const hasCode = CDKey !== '';
@@ -95,7 +96,6 @@ export const ProductDetailBottomShoppingModal = ({
   useImperativeHandle(ref, () => ({
     _showModalByType(kind) {
       setOperationType(kind);
-      setPays(undefined);
       setIsShowPlusBuyMethodView(kind === 'buynow' && !!item.PlusBuyMethodModel?.enable);
       box.current?.open();
     },
@@ -118,19 +118,15 @@ export const ProductDetailBottomShoppingModal = ({
     else changeQuantity(String(quantity + 1));
   };
 
-  const plusBuyMethodCheckChange = (index: number) => {
-    setPlusBuyMethodCheckIndex(index);
-    setPays(methods[index]?.isPlusPrice ? 'plus' : 'original');
-  };
   const _plusBuyMethodSureBtnClick = () => {
-    if (method) setIsShowPlusBuyMethodView(false);
-    else NoticeUtil.showToast({ text: methods[0]?.toastText ?? methods[0]?.text ?? '', position: 'bottom' });
-    plusBuyMethodCheckChange(method ? plusBuyMethodCheckIndex : 0);
+    if (method) return setIsShowPlusBuyMethodView(false);
+    NoticeUtil.showToast({ text: methods[0]?.toastText ?? methods[0]?.text ?? '', position: 'bottom' });
+    setPlusBuyMethodCheckIndex(0);
   };
 
   const _sureBtnClick = (kind: PurchaseKind) => withOrder(order => purchase.confirm(kind, order));
 
-  const onClosed = () => {
+  const onClose = () => {
     purchase.cancel();
     // On phones the field may still have the focus, and be empty.
     changeQuantity(quantityText);
@@ -170,13 +166,7 @@ export const ProductDetailBottomShoppingModal = ({
     screen.bottomInset;
 
   return (
-    <ModalBox
-      ref={box}
-      position="bottom"
-      avoidKeyboard
-      style={[styles.sheet, { height }]}
-      onClosed={onClosed}
-    >
+    <ModalBox ref={box} position="bottom" avoidKeyboard style={[styles.sheet, { height }]} onClose={onClose}>
       <ScrollView
         testID="purchaseModal"
         pointerEvents={isBusy ? 'box-only' : 'auto'}
@@ -189,13 +179,13 @@ export const ProductDetailBottomShoppingModal = ({
             title={item.PlusBuyMethodModel?.title}
             methods={methods}
             chosen={plusBuyMethodCheckIndex}
-            onChoose={plusBuyMethodCheckChange}
+            onChoose={setPlusBuyMethodCheckIndex}
           />
         ) : (
           <>
             <PriceHeader
               picture={item.DefaultPictureUrl?.BigPic}
-              rows={modalPriceRows(item, selectedSpecIndex, { isPlusUser, hasCode, pays: method && pays })}
+              rows={modalPriceRows(item, selectedSpecIndex, { isPlusUser, hasCode, pays })}
             />
             {packs.length > 0 && (
               <Field label="规格">
