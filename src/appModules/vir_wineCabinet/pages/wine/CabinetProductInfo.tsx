@@ -86,11 +86,6 @@ class CabinetProductInfo extends CabinetAndroidBackComponent<Props, State> {
     });
   };
 
-  override onBack() {
-    if (this.state.requestState === RequestState.REQUESTING) this.props.GetListData_RequestCancel();
-    super.onBack();
-  }
-
   private showPictures = (images: string[]) =>
     this.props.screenProps.homeNavigation.navigate('ImageShow', { images, imageIndex: 0 });
 

@@ -145,12 +145,6 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
     });
   };
 
-  // Not on unmount: by then the next wine's page may have started its own request.
-  override onBack() {
-    if (this.state.requestState === RequestState.REQUESTING) this.props.GetListData_RequestCancel();
-    super.onBack();
-  }
-
   private showImages = (images: string[]) =>
     this.props.screenProps.homeNavigation.navigate('ImageShow', { images, imageIndex: 0 });
 
