@@ -242,6 +242,9 @@ test('only the owner has settings: administrators, name and deletion', async ({ 
   await app.back();
   await app.topIs('CabinetSettings');
   await app.top.getByText('酒柜名称').click();
+  await app.top.getByPlaceholder('请输入酒柜名称').fill(' ');
+  await press(app, '确定');
+  await expectNotice(app, '请先输入酒柜名称');
   await app.top.getByPlaceholder('请输入酒柜名称').fill('茶水间');
   await press(app, '确定');
   await expect(app.page.getByLabel('打开茶水间')).toHaveCount(1);

@@ -10,7 +10,8 @@ test.each([
   ['客厅', '', '酒柜层数不能为空'],
   ['客厅', '00', '酒柜层数必须大于0'],
   ['客厅', '21', '酒柜层数不能大于20'],
-  [' ', '020', undefined],
+  [' 　', '20', '请输入酒柜名称'],
+  ['客厅', '020', undefined],
 ])('a cabinet "%s" with "%s" layers', (name, layers, problem) =>
   expect(newCabinetProblem(name, layers)).toBe(problem),
 );

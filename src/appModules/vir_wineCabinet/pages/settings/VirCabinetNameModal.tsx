@@ -16,7 +16,7 @@ interface Props {
 export const VirCabinetNameModal = ({ box, cabinetName, sureBtnCallBackFn }: Props) => {
   const [name, setName] = useState(cabinetName ?? '');
   const confirm = () =>
-    ExtraUtil.isNullStr(name)
+    ExtraUtil.isNullStr(name.trim())
       ? NoticeUtil.showToast({ text: '请先输入酒柜名称', position: 'bottom' })
       : sureBtnCallBackFn(name);
   return (
