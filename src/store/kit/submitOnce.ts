@@ -7,8 +7,11 @@ export type Outcome<Result> =
 
 interface Submission<Result> {
   send: () => Promise<Outcome<Result>>;
-  /** Reads what `send` changes. Resolves with its result once it has taken effect; rejects if that can't be read. */
-  find: () => Promise<Result | undefined>;
+  /**
+   * Reads what `send` changes. Resolves with its result once it has taken effect; rejects if that can't be read.
+   * Without it only the customer can tell, and may submit again.
+   */
+  find?: () => Promise<Result | undefined>;
   /** Where the customer can see whether it has. */
   place: string;
 }
@@ -17,6 +20,11 @@ interface Submission<Result> {
 const READ_DELAYS_MS = [1000, 2000];
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+const unreadable = (place: string) => ({
+  error: `没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
+  isUnknown: true,
+});
 
 /**
  * Makes a function that sends requests which must not take effect twice, because they create or charge something.
@@ -33,15 +41,12 @@ export const submitOnce = <Result>() => {
     { find, place }: Submission<Result>,
   ): Promise<Outcome<Result> | undefined> => {
     try {
-      const result = await find();
+      const result = await find?.();
       if (result === undefined) return undefined;
       unsettled.delete(target);
       return { result };
     } catch {
-      return {
-        error: `没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
-        isUnknown: true,
-      };
+      return unreadable(place);
     }
   };
 
@@ -63,6 +68,7 @@ export const submitOnce = <Result>() => {
     const outcome = await submission.send();
     unsettled.delete(target);
     if (outcome.error === undefined || !outcome.isUnknown) return outcome;
+    if (!submission.find) return unreadable(submission.place);
 
     unsettled.set(target, submission);
     let found: Outcome<Result> | undefined;

@@ -102,11 +102,10 @@ const storeWithoutScreen = async (
       );
       return outcome.error === undefined ? { result: true } : outcome;
     },
-    find: async () => {
-      const now = await countStored(name, wine);
-      if (before === undefined) throw new Error('Without the number before, this one tells nothing');
-      return now >= before + Number(wine.count) || undefined;
-    },
+    find:
+      before === undefined
+        ? undefined
+        : async () => (await countStored(name, wine)) >= before + Number(wine.count) || undefined,
   });
   if (!result) throw error;
   eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true });
