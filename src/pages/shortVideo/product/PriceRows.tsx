@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import type { ProductDetailModel } from '@/store/productDetail/records';
+import { selectAccount, useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { priceRows } from './purchaseRules';
 
-export const PriceRows = ({ product, large }: { product: ProductDetailModel; large?: boolean }) =>
-  priceRows(product).map(({ amount, tag }, key) => (
+export const PriceRows = ({ product, large }: { product: ProductDetailModel; large?: boolean }) => {
+  const isPlusUser = useAppSelector(state => selectAccount(state).IsPlusUser);
+  return priceRows(product, isPlusUser).map(({ amount, tag }, key) => (
     <View key={key} style={styles.row}>
       {tag && (
         <Text style={[styles.tag, { backgroundColor: tag.backgroundColor, color: tag.color }]}>
@@ -15,6 +17,7 @@ export const PriceRows = ({ product, large }: { product: ProductDetailModel; lar
       <Text style={[styles.amount, large && styles.large]}>{`¥${amount}`}</Text>
     </View>
   ));
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -21,11 +21,14 @@ test.each([
     ['- 1680'],
   ],
   ['a hidden price', { NoShowOriginalPrice: true }, []],
-  ['a Plus price', plus, ['Plus特惠 259']],
+  ['a Plus price', plus, ['- 299', 'Plus特惠 259']],
+  ['a Plus price, for a Plus member', plus, ['Plus特惠 259'], true],
   ['a Plus price that is not offered', { ...plus, isPlusProduct: false }, ['- 299']],
-])('price rows: %s', (_, product, rows) =>
+])('price rows: %s', (_, product, rows, isPlusUser = false) =>
   expect(
-    priceRows({ Price: 299, ...product }).map(({ tag, amount }) => `${tag?.text ?? '-'} ${amount}`),
+    priceRows({ Price: 299, ...product }, isPlusUser).map(
+      ({ tag, amount }) => `${tag?.text ?? '-'} ${amount}`,
+    ),
   ).toEqual(rows),
 );
 

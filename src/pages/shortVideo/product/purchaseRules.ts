@@ -37,23 +37,22 @@ const row = (
 
 const hasAmount = ({ amount }: PriceRow) => Number(amount) > 0;
 
-/** Promotions hide the Plus price, and any of them the ordinary price. */
-export const priceRows = (product: Partial<ProductDetailModel>): PriceRow[] => {
+/** Promotions hide the other prices. Only a Plus member buys at the Plus price, so others see both. */
+export const priceRows = (product: Partial<ProductDetailModel>, isPlusUser: boolean): PriceRow[] => {
   const promotions = [
     row(product.LimitTimePromotionPrice, product.LimitTimePromotionPriceTitleModel, '限时特惠价'),
     row(product.PromotionPrice, product.PromotionPriceTitleModel, '活动优惠价'),
   ].filter(hasAmount);
   if (promotions.length > 0) return promotions;
   const plus = row(
-    product.PlusPrice,
+    product.isPlusProduct ? product.PlusPrice : 0,
     { Content: product.PlusPriceTitle ?? '', BGColor: CommonStyle.deepBlue_old, Color: ColorInfo.plusText },
     'Plus特惠',
   );
-  if (product.isPlusProduct && hasAmount(plus)) return [plus];
-  if (product.NoShowOriginalPrice) return [];
   // One pack of the first size is bought.
-  const price = product.SpecPrice?.[0]?.Price ?? product.Price;
-  return [row(price, product.PriceTitleModel, '价格')].filter(hasAmount);
+  const own = row(product.SpecPrice?.[0]?.Price ?? product.Price, product.PriceTitleModel, '价格');
+  const hidesOwn = product.NoShowOriginalPrice || (isPlusUser && hasAmount(plus));
+  return (hidesOwn ? [plus] : [own, plus]).filter(hasAmount);
 };
 
 /** Markup; nothing for a product that can be returned without remarks. */
