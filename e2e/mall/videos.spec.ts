@@ -101,13 +101,17 @@ test("a guest buys a video's product after a login; adding to the cart reports i
     .toMatchObject({ productId: '3004', quantity: '1', PGF: 'ShortVideo_v6', cartType: 'Expect', spec: '1' });
   await app.back();
 
+  const add = () => app.press(button(app, '加入购物车'));
   await app.rule({ path: 'AddProductToCart', status: 500 });
-  for (const toast of ['加入购物车失败', '加入购物车成功']) {
-    await app.nextPress();
-    await button(app, '加入购物车').click();
-    await expect(app.page.getByText(toast)).toBeVisible();
-  }
-  expect((await app.requests('AddProductToCart'))[1]!.body).toEqual({
+  await add();
+  await expect(app.page.getByText('加入购物车失败')).toBeVisible();
+  await app.rule({ path: 'AddProductToCart', delayMs: 2500 });
+  await add();
+  await add();
+  await expect(app.page.getByText('加入购物车成功')).toBeVisible();
+  const requests = await app.requests('AddProductToCart');
+  expect(requests).toHaveLength(2);
+  expect(requests[1]!.body).toEqual({
     productId: 3004,
     type: 2,
     num: 1,

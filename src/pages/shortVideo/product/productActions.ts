@@ -5,6 +5,7 @@ import type { RootNavigation } from '@/navigation/rootParams';
 import type { Params } from '@/navigation/types';
 import { cartActions } from '@/store/cart/actions';
 import { currentStore } from '@/store/currentStore';
+import { StoreStatusCode } from '@/store/kit/slice';
 import { productDetailActions } from '@/store/productDetail/actions';
 import type { ProductDetailModel } from '@/store/productDetail/records';
 import { selectIsLoggedIn } from '@/store/selectors';
@@ -90,6 +91,8 @@ export const productActions = ({ product, videoId, index, navigation, setIsFavor
 
     addToCart: () =>
       nav.requireLogin(() => {
+        // A slow request outlasts the double-tap guard, and a second tap would add another bottle.
+        if (getState().cartStore.cartAddOrUpdateProductNumStatusCode === StoreStatusCode.DOING) return;
         track('加入购物车', productTrace);
         dispatch(
           cartActions.cartAddOrUpdateProductNum_requestStart({
