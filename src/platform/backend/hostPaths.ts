@@ -1,9 +1,11 @@
+import { hosts, mainDomain, regionalDomains } from '@/config/settings';
+
 /**
  * The stand-in serves every retailer host under a path of its own: https://img.example/a.png is
  * /_host/img.example/a.png there. Code outside the platform layer only ever sees the real URLs.
  */
 export const toStandInUrl = (origin: string, url: string): string => {
-  const [, host, rest = ''] = /^https?:\/\/([^/\\:?#]+)(?::\d+)?([/\\?#][\s\S]*)?$/i.exec(url) ?? [];
+  const [, host, rest = ''] = /^https?:\/\/([a-z\d.-]+)(?::\d+)?([/\\?#][\s\S]*)?$/i.exec(url) ?? [];
   return host && isRetailerHost(host) ? `${origin}/_host/${host.toLowerCase()}${resolveDots(rest)}` : url;
 };
 
@@ -13,11 +15,19 @@ export const toStandInUrl = (origin: string, url: string): string => {
  */
 export const toRealUrl = (origin: string, url: string): string => {
   if (!origin || !url.startsWith(`${origin}/`)) return url;
-  const [, host, rest] = /^\/_host\/([^/?#]+)([\s\S]*)$/.exec(resolveDots(url.slice(origin.length))) ?? [];
+  const [, host, rest = ''] =
+    /^\/_host\/([a-z\d.-]+)([/?#][\s\S]*)?$/i.exec(resolveDots(url.slice(origin.length))) ?? [];
   return host && isRetailerHost(host) ? `https://${host}${rest}` : url;
 };
 
-const isRetailerHost = (host: string) => /^([a-z\d-]+\.)*marvessan(hk)?\.example$/i.test(host);
+const retailerNames = [
+  mainDomain,
+  ...regionalDomains,
+  ...Object.values(hosts).flatMap(Object.values<string>),
+];
+
+const isRetailerHost = (host: string) =>
+  retailerNames.some(name => `.${host.toLowerCase()}`.endsWith(`.${name}`));
 
 /** Resolves "/../" in all its spellings while it still stops at the host's root. Other paths stay untouched. */
 const resolveDots = (rest: string) => {
