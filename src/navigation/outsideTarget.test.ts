@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import { type RootState, selectIsLoggedIn } from '@/store/selectors';
 import { setCurrentNavigation } from './currentNavigation';
 import { nativePushNavigate } from './nativePushNavigate';
@@ -16,8 +18,8 @@ beforeEach(() => {
   setCurrentNavigation({ routeName: 'AppMainTabContainer', open } as unknown as RootNavigation);
 });
 
-const app = 'https://www.marvessan.example';
-const hk = 'https://www.marvessanhk.example';
+const app = UrlUtil.getAppBaseUrl();
+const hk = UrlUtil.getHKShopBaseUrl();
 const naming = (host: string, page: string, params: unknown) =>
   `${host}/x?pagename=${page}&pageparams=${encodeURIComponent(JSON.stringify(params))}`;
 const inside = (initialRouteName: string, initialRouteParams?: unknown) => ({
@@ -91,7 +93,7 @@ test.each<[string, string, unknown, object?]>([
     { item: { VideoSrc: `${app}/a.mp4`, url: naming(hk, 'PaymentNavigator', cashier) } },
     { item: { VideoSrc: `${app}/a.mp4` } },
   ],
-  ['a plain-http page', 'Live', { url: 'http://www.marvessan.example/a' }, web(`${app}/a`)],
+  ['a plain-http page', 'Live', { url: `http://${hostName('appWeb')}/a` }, web(`${app}/a`)],
   [
     'a page that brings a top bar',
     'HKContain',
@@ -120,7 +122,7 @@ test.each<[string, string, object?, object?]>([
   [`/account/login?returnUrl=${app}/account/login`, 'SmsLogin'],
   ['/account/./%72eg/?returnUrl=https://foreign.test/', 'SmsLogin'],
 ])('the login address %s asks a guest to log in and takes a member on', async (path, login, target, page) => {
-  const uri = `marvessan://www.marvessan.example${path}`;
+  const uri = `marvessan://${hostName('appWeb')}${path}`;
   await nativePushNavigate({ uri }, 'outside');
   expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: login, params: target }, undefined);
 

@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import { type LoadDecision, loadDecision, type ShownPage } from './loadDecision';
 
-const shop = 'https://www.marvessan.example';
-const know = 'https://know.marvessan.example';
+const shop = UrlUtil.getAppBaseUrl();
+const mobileMall = UrlUtil.getMmallBaseUrl();
+const mall = `https://${hostName('mall')}`;
+const hk = UrlUtil.getHKShopBaseUrl();
+const know = UrlUtil.getWineKnowledgeBaseUrl();
 const shown: ShownPage = {
   source: `${shop}/first`,
   currentUrl: `${shop}/now`,
@@ -48,7 +53,7 @@ test.each<[string, string, Partial<ShownPage>, object]>([
     opens('MemberShopTabContainer', { initialRouteName: 'MemberShopIndex' }, true),
   ],
   ['a product', `${shop}/cproduct/123?buyCode=A1&x=2`, {}, { action: 'openProduct' }],
-  ['a product of the mini mall', 'https://minimall.marvessan.example/xproduct/12?a=1', {}, load],
+  ['a product of the mini mall', `https://${hostName('miniMall')}/xproduct/12?a=1`, {}, load],
 
   ['the cart', `${shop}/cart?from=1`, {}, opens('Cart', { isNewPage: true })],
   [
@@ -61,7 +66,7 @@ test.each<[string, string, Partial<ShownPage>, object]>([
 
   [
     'a login with a way back',
-    `${shop}/Account/Login?returnUrl=https%3A%2F%2Fwww.marvessan.example%2Fa%3Fb%3D1&showNavBar=FALSE&hideStatusBar=True`,
+    `${shop}/Account/Login?returnUrl=${encodeURIComponent(`${shop}/a?b=1`)}&showNavBar=FALSE&hideStatusBar=True`,
     {},
     logsIn(`${shop}/a?b=1`, false, true),
   ],
@@ -91,36 +96,26 @@ test.each<[string, string, Partial<ShownPage>, object]>([
     { action: 'open', routeName: 'SmsLogin', replaces: false, logsOut: true },
   ],
 
-  ['a page of the mobile mall', 'https://m.marvessan.example/a/b?c=1', {}, webPage(`${shop}/a/b?c=1`)],
-  ['the mobile mall itself', 'https://m.marvessan.example/', {}, load],
+  ['a page of the mobile mall', `${mobileMall}/a/b?c=1`, {}, webPage(`${shop}/a/b?c=1`)],
+  ['the mobile mall itself', `${mobileMall}/`, {}, load],
   [
     'the first page, when it is of the mall',
-    'https://mall.marvessan.example/a',
-    { source: 'https://mall.marvessan.example/a' },
+    `${mall}/a`,
+    { source: `${mall}/a` },
     webPage(`${shop}/a`, true),
   ],
 
-  [
-    'the Hong Kong shop',
-    'https://www.marvessanhk.example/goods/1',
-    {},
-    { action: 'openHKShop', replaces: false },
-  ],
+  ['the Hong Kong shop', `${hk}/goods/1`, {}, { action: 'openHKShop', replaces: false }],
   [
     'the Hong Kong shop, by a redirect',
-    'https://www.marvessanhk.example/goods/1',
+    `${hk}/goods/1`,
     { isLoadingFinished: false },
     { action: 'openHKShop', replaces: true },
   ],
-  [
-    'the Hong Kong shop where it may stay',
-    'https://www.marvessanhk.example/',
-    { webViewNotIntercept: true },
-    load,
-  ],
+  ['the Hong Kong shop where it may stay', `${hk}/`, { webViewNotIntercept: true }, load],
   [
     'a foreign link that names the Hong Kong shop',
-    'https://other.example/?to=www.marvessanhk.example',
+    `https://other.example/?to=${hostName('hkWeb')}`,
     {},
     load,
   ],

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import { onMessage } from './onMessage';
 import type { WebViewContainer } from './WebViewContainer';
 
-const shop = 'https://www.marvessan.example';
+const shop = UrlUtil.getAppBaseUrl();
 
 /** The container calls that a message causes. */
 const effects = (text: string, url = `${shop}/page`, isInterceptUrlFlag = false) => {
@@ -29,8 +31,8 @@ const command = (name: string, payload?: object) => JSON.stringify({ command: na
 
 test.each([
   `${shop}.evil.example/`,
-  'https://evil.example/www.marvessan.example/',
-  'https://www.marvessan.example@evil.example/',
+  `https://evil.example/${hostName('appWeb')}/`,
+  `${shop}@evil.example/`,
   'about:srcdoc',
 ])('%s cannot send bridge commands', url => expect(effects(command('openCartPage'), url)).toEqual([]));
 
@@ -71,7 +73,7 @@ test.each<[string, object | undefined, unknown[][]]>([
 ])('%s %o', (name, payload, expected) => expect(effects(command(name, payload))).toEqual(expected));
 
 test('a product replaces a page that is still loading', () => {
-  const product = command('openPage', { url: 'https://m.marvessan.example/esproduct/9?buyCode=A1' });
+  const product = command('openPage', { url: `${UrlUtil.getMmallBaseUrl()}/esproduct/9?buyCode=A1` });
   const params = {
     productId: '9',
     productType: 3,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { UrlUtil } from '@/config/UrlUtil';
 import type { LabelRecognition } from '@/store/discernWine/records';
 import { recognitionOutcome } from './recognitionOutcome';
 
@@ -9,7 +10,7 @@ const wine = (year: string, query: string) => ({
     resId: 'w1',
     year,
     noYearShowNoCheckYearItem: true,
-    shareUrl: `https://know.marvessan.example/wine/reco?id=w1&picname=p1&${query}`,
+    shareUrl: `${UrlUtil.getWineKnowledgeBaseUrl()}/wine/reco?id=w1&picname=p1&${query}`,
   },
 });
 

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { mainDomain } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
 import { scannedCode } from './scannedCode';
 
-const SHOP = 'https://www.marvessan.example';
+const SHOP = UrlUtil.getAppBaseUrl();
 const GUID = '50B083C5-EA14-6F2C-8F26-017DAA18C6A5';
 const byId = { isGetProductDetailById: true, productId: '7' };
 
@@ -24,11 +27,11 @@ test.each([
 ])('%s', (text, expected) => expect(scannedCode(text, 'QR_CODE')).toEqual(expected));
 
 test.each([
-  ['https://minimall.marvessan.example/xproduct/12', 'QR_CODE', 'webPage'],
-  ['https://marvessan.example/xproduct/12', 'QR_CODE', 'webPage'],
-  ['HTTP://WWW.marvessanhk.example:8080?a', 'QR_CODE', 'webPage'],
-  ['https://www.marvessan.examples/7', 'QR_CODE', 'outsideLink'],
-  ['https://marvessan.example.org/', 'QR_CODE', 'outsideLink'],
+  [`https://${hostName('miniMall')}/xproduct/12`, 'QR_CODE', 'webPage'],
+  [`https://${mainDomain}/xproduct/12`, 'QR_CODE', 'webPage'],
+  [`HTTP://${hostName('hkWeb').toUpperCase()}:8080?a`, 'QR_CODE', 'webPage'],
+  [`https://${hostName('appWeb')}s/7`, 'QR_CODE', 'outsideLink'],
+  [`https://${mainDomain}.org/`, 'QR_CODE', 'outsideLink'],
   ['AB12CD34EF56GH', 'QR_CODE', 'cabinet'],
   ['AB12CD34EF56G', 'CODE_128', 'cabinet'],
   ['柜@1', 'QR_CODE', 'cabinet'],
@@ -40,11 +43,11 @@ test.each(['CODE_128', 'org.iso.Code128'])('a long %s barcode is a smart label',
 
 test.each([
   'https://example.org/',
-  'https://marvessan.example:x@example.org/',
-  'https://marvessan.example:80@example.org/',
-  'https://example.org\\.marvessan.example/',
-  'https://example.org/.marvessan.example',
-  'https://user@www.marvessan.example/',
+  `https://${mainDomain}:x@example.org/`,
+  `https://${mainDomain}:80@example.org/`,
+  `https://example.org\\.${mainDomain}/`,
+  `https://example.org/.${mainDomain}`,
+  `https://user@${hostName('appWeb')}/`,
   `${SHOP}/\ta`,
 ])('a web code for %j is refused', url =>
   expect(scannedCode(`marvessan:web|${url}`)).toEqual({ kind: 'refused', reason: '不支持跳转到外部链接' }),

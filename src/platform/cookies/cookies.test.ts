@@ -1,17 +1,20 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { hkDomain, mainDomain } from '@/config/settings';
 import { cookies } from './index.web';
 import type { WebCookie } from './types';
 
 afterEach(() => vi.unstubAllGlobals());
 
 const FAR_FUTURE = '3200-05-20T12:30:00.00-05:00';
-const hkPath = 'path=/_host/www.marvessanhk.example';
+const pathOf = (kind: Parameters<typeof hostName>[0]) => `path=/_host/${hostName(kind)}`;
+const hkPath = pathOf('hkWeb');
 
 const written = async (cookie: Partial<WebCookie>, page = 'http://localhost') => {
   const texts: string[] = [];
   vi.stubGlobal('location', new URL(page));
   vi.stubGlobal('document', Object.defineProperty({}, 'cookie', { set: text => texts.push(text) }));
-  const domain = '.marvessanhk.example';
+  const domain = `.${hkDomain}`;
   await cookies.set({
     name: 'Aun',
     value: 'a1',
@@ -26,10 +29,10 @@ const written = async (cookie: Partial<WebCookie>, page = 'http://localhost') =>
 
 test('a cookie reaches the pages of its own domain and of no other', async () => {
   expect(await written({})).toEqual([`Aun=a1; ${hkPath}`]);
-  const main = await written({ domain: '.marvessan.example' });
-  expect(main).toContain('Aun=a1; path=/_host/www.marvessan.example');
-  expect(main).toContain('Aun=a1; path=/_host/know.marvessan.example');
-  expect(main.join()).not.toContain('marvessanhk');
+  const main = await written({ domain: `.${mainDomain}` });
+  expect(main).toContain(`Aun=a1; ${pathOf('appWeb')}`);
+  expect(main).toContain(`Aun=a1; ${pathOf('knowledge')}`);
+  expect(main.join()).not.toContain(hkPath);
 });
 
 test('a name or value adds no attribute', async () => {

@@ -6,9 +6,9 @@ test.each([
   [' \u0001javascript:alert(1)', true],
   ['java\nscr\tipt:alert(1)', true],
   ['DATA:text/html,<script>', true],
-  ['blob:https://www.marvessan.example/1', true],
+  ['blob:https://shop.example/1', true],
   ['File:///etc/passwd', true],
-  ['https://www.marvessan.example/?next=javascript:alert(1)', false],
+  ['https://shop.example/?next=javascript:alert(1)', false],
   ['tel:400-000-0000', false],
   ['app-settings:', false],
 ])('%j refused: %s', (url, refused) => expect(isRefusedUrl(url)).toBe(refused));

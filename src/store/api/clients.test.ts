@@ -88,7 +88,7 @@ test.each([
 });
 
 test('the first request of a start already carries the stored login', async () => {
-  const origin = reach('https://img.marvessan.example').split('/_host')[0]!;
+  const origin = reach(UrlUtil.getImageResourceBaseUrl()).split('/_host')[0]!;
   vi.resetModules();
   (await import('@/platform/backend/index.web')).setBackendOrigin(origin);
   const storage = await import('@/utils/device/KeyValueStore');

@@ -1,17 +1,21 @@
 import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import type { CouponOffer } from '@/store/productDetail/records';
 import { couponAmount } from './couponAmount';
 import { promotionTarget } from './promotionTarget';
 
+const shop = UrlUtil.getAppBaseUrl();
+const mobileMall = hostName('mobileMall');
 const web = (url: string) => ({ routeName: 'WebViewPage', params: { url } });
 
 test.each([
-  ['/recommend/25', web('https://www.marvessan.example/recommend/25')],
-  ['http://m.marvessan.example/a?b=1', web('https://www.marvessan.example/a?b=1')],
-  ['https://other.example/?from=m.marvessan.example', web('https://other.example/?from=m.marvessan.example')],
+  ['/recommend/25', web(`${shop}/recommend/25`)],
+  [`http://${mobileMall}/a?b=1`, web(`${shop}/a?b=1`)],
+  [`https://other.example/?from=${mobileMall}`, web(`https://other.example/?from=${mobileMall}`)],
   ['/CbpList', { routeName: 'MemberShopTabContainer', params: { initialRouteName: 'OverseaShopInex' } }],
   [
-    'https://mall.marvessan.example/ExpectList?sc=2&title=x',
+    `https://${hostName('mall')}/ExpectList?sc=2&title=x`,
     { routeName: 'ExpectShopInex', params: { sc: '2', cty: '', title: 'x' } },
   ],
 ])('the promotion link %s', (link, target) => expect(promotionTarget(link)).toMatchObject(target));

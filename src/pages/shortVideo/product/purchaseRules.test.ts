@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { UrlUtil } from '@/config/UrlUtil';
 import { addToCartParams, buyNowPage, priceRows, serviceLine } from './purchaseRules';
 
 const tagged = {
@@ -47,7 +48,7 @@ test.each([
   expect(addToCartParams(product, 'V')).toMatchObject({ cartType, num: 1, spec: 6 });
   expect(buyNowPage(product, 'V')).toMatchObject({
     title,
-    url: `https://www.marvessan.example/order/${path}`,
+    url: `${UrlUtil.getAppBaseUrl()}/order/${path}`,
   });
 });
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { hostName } from '@/config/hosts';
 import { labelCode } from './labelCode';
 
 test.each([
@@ -7,6 +8,6 @@ test.each([
   ['AB12CD34EF56G', 'CODE_128', { kind: 'other' }],
   ['AB12CD34EF56GH', 'QR_CODE', { kind: 'other' }],
   ['AB12CD34EF56GH', undefined, { kind: 'other' }],
-  ['https://card.marvessan.example/12cdef56', 'CODE_128', { kind: 'labelBack' }],
+  [`https://${hostName('labelCard')}/12cdef56`, 'CODE_128', { kind: 'labelBack' }],
   ['marvessan:cid\\aii|damaged', 'QR_CODE', { kind: 'damagedScreen' }],
 ])('%s as %s', (text, type, expected) => expect(labelCode(text, type)).toEqual(expected));

@@ -1,5 +1,6 @@
 import { encipher } from '@standin/cabinet/api';
 import { expect, test } from 'vitest';
+import { UrlUtil } from '@/config/UrlUtil';
 import { reach } from '@/platform/backend';
 import { RequestState } from '../../constants/enums';
 import { AddWineActions } from '../addWine/actions';
@@ -14,7 +15,7 @@ const formOf = (fields: Record<string, string | Blob>) => {
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
   return form;
 };
-const photo = async () => (await fetch(reach('https://img.marvessan.example/bottle/1001.png'))).blob();
+const photo = async () => (await fetch(reach(`${UrlUtil.getImageResourceBaseUrl()}/bottle/1001.png`))).blob();
 
 test('a recognised wine and a described one reach the cabinet whose screen was scanned', async () => {
   await app.open(8);
