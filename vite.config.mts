@@ -143,6 +143,7 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     include: ['{src,standin,scripts}/**/*.test.{ts,tsx}'],
+    setupFiles: ['scripts/lib/standInOnly.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/, /@shopify/] } },
   },
 }));
