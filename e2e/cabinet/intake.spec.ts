@@ -1,3 +1,4 @@
+import { hostName } from '@/config/hosts';
 import { type App, expect, test } from '../harness';
 import { lastBody, openCabinet, photographLabel, shoot, startAsOwner, tap } from './intakeSteps';
 
@@ -199,7 +200,7 @@ test('a label is bound by photo: to a wine of the same winery, and to a describe
 test("a wine is filled in for a cabinet's screen", async ({ app }) => {
   const { page } = app;
   const screenCode = await page.request.get(
-    `${app.origin}/_host/cabinet.marvessan.example/device/screenCode?cabinetCode=A0B1C2D3E407`,
+    `${app.origin}/_host/${hostName('cabinetApi')}/device/screenCode?cabinetCode=A0B1C2D3E407`,
   );
   const { text } = await screenCode.json();
   const checkAnswers = (state: number, msg: string) =>

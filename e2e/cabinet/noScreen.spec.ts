@@ -1,10 +1,11 @@
+import { hostName } from '@/config/hosts';
 import { type App, expect, test } from '../harness';
 import { lastBody, openCabinet, startAsOwner, tap } from './intakeSteps';
 
 const openHome = (app: App) => openCabinet(app, '餐厅酒柜', 'Cabinet512IndexPage');
 
 const setDevice = (app: App, state: object) =>
-  app.page.request.post(`${app.origin}/_host/cabinet.marvessan.example/device/state`, {
+  app.page.request.post(`${app.origin}/_host/${hostName('cabinetApi')}/device/state`, {
     data: { id: 12, ...state },
   });
 

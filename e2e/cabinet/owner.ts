@@ -1,3 +1,4 @@
+import { hostName } from '@/config/hosts';
 import { type App, expect, type StartOptions } from '../harness';
 
 export const OWNER = '13800138002';
@@ -38,7 +39,7 @@ export const lastRequest = async (app: App, path: string) => (await app.requests
 export const takeOver = async (app: App, cabinetCode: string) => {
   const { headers } = (await lastRequest(app, 'GetAllCabinetsAndNoticesByShopUserName'))!;
   await app.page.request.post(
-    `${app.origin}/_host/cabinet.marvessan.example/api/shopapp/UserBindingCabinet`,
+    `${app.origin}/_host/${hostName('cabinetApi')}/api/shopapp/UserBindingCabinet`,
     {
       headers: { AuthHeaderKey: headers.authheaderkey! },
       form: { userName: '13800138000', cabinetCode, number: 2 },

@@ -1,8 +1,8 @@
 import { expect, test } from '../harness';
+import { HK_SHOP } from '../scenes/samples';
 import { PASSWORD } from '../scenes/scene';
 import type { App } from '../support/App';
 
-const SITE = 'https://www.marvessanhk.example';
 const ADD = 'addShoppingCart';
 
 const openProduct = async (app: App, id: number) => {
@@ -110,7 +110,7 @@ test('an invitation code is checked again for the quantity bought', async ({ app
 });
 
 test('each link shows its own wine, and going back returns to the one before', async ({ app, page }) => {
-  const link = (id: number) => page.evaluate(url => window.phone.send('link', url), `${SITE}/goods/${id}`);
+  const link = (id: number) => page.evaluate(url => window.phone.send('link', url), `${HK_SHOP}/goods/${id}`);
   await app.start();
   await link(7001);
   await expect(app.top).toContainText('拉菲古堡');

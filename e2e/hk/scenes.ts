@@ -1,6 +1,7 @@
 import type { HKParams } from '@/appModules/hkShop/hkParams';
 import type { CheckoutParams } from '@/appModules/hkShop/pages/checkout/checkoutParams';
 import type { RootParams } from '@/navigation/rootParams';
+import { SHOP } from '../scenes/samples';
 import { type Scene, type Scenes, stackScenes } from '../scenes/scene';
 import catalogue from './scenes/catalogue';
 import member from './scenes/member';
@@ -18,7 +19,7 @@ export const hkScenes: Scene[] = [
     'hk/member': member,
     'hk/orders': orders,
     'hk/web': {
-      WebViewPage: { params: { url: 'https://www.marvessan.example/recommend/8', title: '会员福利' } },
+      WebViewPage: { params: { url: `${SHOP}/recommend/8`, title: '会员福利' } },
     },
   }),
   ...stackScenes<CheckoutParams>({ inside: ['HKContain', 'PaymentNavigator'], who: 'member' })({

@@ -1,3 +1,4 @@
+import { hostName } from '@/config/hosts';
 import type { TopicPage } from '@/store/productList/records';
 import { type App, expect, test } from '../harness';
 
@@ -60,7 +61,7 @@ test('the feed brings two series, the recommended wines, two pages of articles a
 }) => {
   // The shop has more series; two keep the journey short.
   const fetchTopic = async (pageIndex: number) => {
-    const response = await fetch(`${app.origin}/_host/appapi.marvessan.example${topics}`, {
+    const response = await fetch(`${app.origin}/_host/${hostName('appApi')}${topics}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ type: '1', pageIndex }),
@@ -121,7 +122,7 @@ test('without a network the page keeps what it had, and the feed offers to try a
   const designed = '贺兰山东麓与蓬莱海岸';
   const stored = () => page.evaluate(() => localStorage.getItem('persist:root'));
   await expect.poll(stored).toContain(designed);
-  await app.rule({ path: 'marvessan', times: 1000, drop: true });
+  await app.rule({ path: '/', times: 1000, drop: true });
   await page.reload();
   const retry = app.top.getByText('重新加载');
   await expect(retry).toHaveCount(1);

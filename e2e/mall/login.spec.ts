@@ -1,4 +1,5 @@
 import { type App, expect, test } from '../harness';
+import { SHOP } from '../scenes/samples';
 
 /** What a guest was about to open. */
 const unpaid = { pageName: 'OrderListPage', params: { state: 'REQUIRE_PAYING', needLogin: true } };
@@ -90,7 +91,7 @@ test('a computer logs in once its code is confirmed', async ({ app, page }) => {
   await app.push('ScanningPage');
   await app.topIs('ScanningPage');
   await app.settle();
-  const data = 'https://www.marvessan.example/activity/downloadapp?tltoken=computer';
+  const data = `${SHOP}/activity/downloadapp?tltoken=computer`;
   await page.evaluate(data => window.phone.send('scan', { data, type: 'QR_CODE' }), data);
   await app.topIs('ScanningLogin');
   const { top } = app;

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../harness';
+import { SHOP } from '../scenes/samples';
 
 const button = (app: App, name: string) => app.top.getByRole('button', { name, exact: true });
 const landscape = (page: Page) => page.locator('html[data-orientation=landscape]');
@@ -16,7 +17,7 @@ const messages = async (app: App) => {
 
 test.beforeEach(async ({ app }) => {
   await app.start();
-  await app.push('WebViewPage', { url: 'https://www.marvessan.example/bridge' });
+  await app.push('WebViewPage', { url: `${SHOP}/bridge` });
 });
 
 test('a video plays in landscape, and its web page gets the position', async ({ app, page }) => {

@@ -1,5 +1,7 @@
+import { hostName } from '@/config/hosts';
 import type { MenuConfig } from '../../src/store/accountIndex/records';
 import { type App, expect, test } from '../harness';
+import { IMAGES, SHOP } from '../scenes/samples';
 
 const openMemberCentre = async (app: App, member = true) => {
   await app.start({ member });
@@ -27,7 +29,7 @@ test('a guest logs in on the way to their unpaid orders, and comes back to the c
 });
 
 test('a logout leaves nothing of the member to the next one', async ({ app, page }) => {
-  await page.route('**/_host/www.marvessan.example/leave', route =>
+  await page.route(`**/_host/${hostName('appWeb')}/leave`, route =>
     route.fulfill({
       contentType: 'text/html; charset=utf-8',
       body: `<script src="/_page/pageScript.js"></script>
@@ -42,7 +44,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
 
   // Any count that shows from here on is one that the app has kept.
   await app.rule({ path: 'LatestOneMessage', times: 9, body: { ResultState: false } });
-  await app.push('WebViewPage', { url: 'https://www.marvessan.example/leave' });
+  await app.push('WebViewPage', { url: `${SHOP}/leave` });
   await app.web.getByText('退出').tap();
   await page.goBack();
   await app.topIs('AppMainTabContainer');
@@ -63,7 +65,7 @@ test('a logout leaves nothing of the member to the next one', async ({ app, page
 test('pulling the page down refreshes the menus', async ({ app, page }) => {
   await openMemberCentre(app);
   await expect(app.top).toContainText('金卡会员权益');
-  const IconUrl = 'https://img.marvessan.example/account-v.png';
+  const IconUrl = `${IMAGES}/account-v.png`;
   const large = { Items: [{ Text: '大卡片', SubText: '第二行', Type: 'MyShare', IconUrl }] };
   const menus: MenuConfig = {
     OrderMenuConfig: [

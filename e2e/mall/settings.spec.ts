@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { IMAGES } from '../scenes/samples';
 
 test('clearing the cache forgets popups, and the member logs out', async ({ app, page }) => {
   await app.start({ member: true, phone: { httpCacheSize: 2_000_000, imageCacheSize: 3_000_000 } });
@@ -30,7 +31,7 @@ test('clearing the cache forgets popups, and the member logs out', async ({ app,
 
 test('only the about page offers an update that the settings must not show', async ({ app, page }) => {
   await app.start();
-  const body = { serverVersion: '8.2.0', serverVersionCode: 210, url: 'https://img.marvessan.example/a.apk' };
+  const body = { serverVersion: '8.2.0', serverVersionCode: 210, url: `${IMAGES}/a.apk` };
   await app.rule({ path: 'update_Android', body, times: 2 });
   await app.push('MemberSetting');
   await app.topIs('MemberSetting');

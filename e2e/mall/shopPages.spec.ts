@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { SHOP } from '../scenes/samples';
 
 test('from the cart over a cancelled payment to a paid order', async ({ app, page }) => {
   await app.start({ member: true });
@@ -30,7 +31,7 @@ test('from the cart over a cancelled payment to a paid order', async ({ app, pag
 
 test('the list that an order was paid from shows it as paid', async ({ app, page }) => {
   await app.start({ member: true });
-  await app.push('WebViewPage', { url: 'https://www.marvessan.example/account/myorder?state=-1' });
+  await app.push('WebViewPage', { url: `${SHOP}/account/myorder?state=-1` });
   const order = app.web.locator('.order').first();
   await expect(order).toContainText('待付款');
   await order.getByText('M2026').tap();

@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import { expect, test } from '../harness';
 
-const shop = 'https://www.marvessan.example';
+const shop = UrlUtil.getAppBaseUrl();
 
 /** Serves a test page on the shop's host. It prints the messages that it gets from the app. */
 const addPage = (page: Page, path: string, title: string, body: string) =>
-  page.route(`**/_host/www.marvessan.example${path}`, route =>
+  page.route(`**/_host/${hostName('appWeb')}${path}`, route =>
     route.fulfill({
       contentType: 'text/html; charset=utf-8',
       body: `<title>${title}</title><script src="/_page/pageScript.js"></script>${body}<pre></pre><script>
@@ -31,9 +33,12 @@ test('links open pages of the app, or load in place with a way back', async ({ a
   await app.topIs('WebViewPage');
 
   const pages = page.getByTestId('page:WebViewPage');
-  await app.web.getByText('m.marvessan.example/notice').tap();
+  await app.web.getByText(`${hostName('mobileMall')}/notice`).tap();
   await expect(pages).toHaveCount(2);
-  await expect(app.top.locator('iframe')).toHaveAttribute('src', /www\.marvessan\.example\/notice\/2/);
+  await expect(app.top.locator('iframe')).toHaveAttribute(
+    'src',
+    new RegExp(`/${hostName('appWeb')}/notice/2`),
+  );
   await page.goBack();
   await expect(pages).toHaveCount(1);
 
@@ -50,7 +55,7 @@ test('the top bar has room for every button, and is back after the points mall',
   const title = app.top.getByText('网页与应用');
   await expect(title).toBeVisible();
 
-  await app.web.getByText('points.marvessan').tap();
+  await app.web.getByText(hostName('pointsWeb')).tap();
   await expect(app.web.getByText('积分好礼')).toBeVisible();
   await expect(app.top.getByLabel('后退')).toBeHidden();
   await app.web.getByLabel('返回').tap();

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { SHOP } from '../scenes/samples';
+import { hostName } from '@/config/hosts';
+import { mainDomain } from '@/config/settings';
+import { HK_SHOP, SHOP } from '../scenes/samples';
 import { MEMBER, PASSWORD } from '../scenes/scene';
 import { control, os, startApp, testOn } from './fixtures.mjs';
 import { screenSize } from './simulator/layout.mjs';
@@ -45,7 +47,7 @@ test.each([
 ])('in %s only the retailer’s https pages reach the bridge', async (_, isRelease) => {
   const app = await startApp({ isRelease });
   await openWebPage(app, '/account/myorder');
-  for (const sender of ['https://evil.test/_host/www.marvessan.example/x', 'http://www.marvessan.example/x'])
+  for (const sender of [`https://evil.test/_host/${hostName('appWeb')}/x`, `http://${hostName('appWeb')}/x`])
     await app.postFromPage('openAppPage', { pageName: 'Privacy' }, sender);
   await app.postFromPage('openAppPage', { pageName: 'AboutApp' });
   await app.find('page:AboutApp');
@@ -55,7 +57,7 @@ test.each([
 test('a release sends the login to https hosts only, and a page can’t add cookie attributes', async () => {
   const app = await startApp({ isRelease: true, account: MEMBER });
   await app.waitUntil(() => app.cookieHeader(SHOP).includes('WINE.AUTH='), 'the login cookie');
-  expect(app.cookieHeader('http://label.marvessan.example/')).toBe('');
+  expect(app.cookieHeader(`http://${hostName('labelRecognition')}/`)).toBe('');
 
   await openWebPage(app, '/account/myorder');
   await app.postFromPage('setCookie', { name: 'note', value: 'a;\r\nb' });
@@ -63,7 +65,7 @@ test('a release sends the login to https hosts only, and a page can’t add cook
   expect(cookie).toEqual({
     name: 'note',
     value: 'a%3B%0D%0Ab',
-    domain: '.marvessan.example',
+    domain: `.${mainDomain}`,
     path: '/',
     secure: true,
   });
@@ -83,12 +85,11 @@ test('a link in a foreign page counts as one from outside', async () => {
       navigationType: 'click',
       lockIdentifier: 1,
     });
-  const hk = 'https://www.marvessanhk.example';
   // The foreign page stays until this one has loaded, which may be never.
   follow(`${SHOP}/order/list`);
   follow(`${SHOP}/account/login`);
-  follow(`${hk}/x?pagename=PaymentNavigator&pageparams=`);
-  follow(`${hk}/goods/8001?st=1`);
+  follow(`${HK_SHOP}/x?pagename=PaymentNavigator&pageparams=`);
+  follow(`${HK_SHOP}/goods/8001?st=1`);
   await app.find('page:ProductInfo');
   await app.settle();
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'HKContain', 'ProductInfo']);
@@ -98,7 +99,7 @@ test('a link in a foreign page counts as one from outside', async () => {
 test('a link starts the app on its page, without the launch advert', async () => {
   const app = await startApp({
     launch: 'old',
-    launchUrl: 'marvessan://www.marvessan.example/account/myorder',
+    launchUrl: `marvessan://${hostName('appWeb')}/account/myorder`,
   });
   await app.find('page:WebViewPage');
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage']);

@@ -1,4 +1,6 @@
+import { hostName } from '@/config/hosts';
 import { type App, expect, test } from '../harness';
+import { HK_SHOP, IMAGES } from '../scenes/samples';
 
 const advert = '/Common/GetAppScreenAdvertByUserName';
 const popup = '/Common/GetAppPopupAd';
@@ -50,7 +52,7 @@ test('the first launch asks for consent, and nothing starts before it', async ({
 test('a later launch shows the advert; popup and update check follow it', async ({ app, page }) => {
   await page.clock.install();
   await agree(app);
-  const AppFullPictureUrl = 'https://img.marvessan.example/view/advert.jpg';
+  const AppFullPictureUrl = `${IMAGES}/view/advert.jpg`;
   await app.rule({ path: advert, body: { ResultState: true, ResultData: { AppFullPictureUrl } } });
   // The app's clock moves only with the test, so a slow machine misses neither the advert nor a tick.
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -135,7 +137,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
     await page.waitForTimeout(1000);
     await route.continue();
   });
-  const params = { url: 'https://www.marvessanhk.example/goods/5' };
+  const params = { url: `${HK_SHOP}/goods/5` };
   await app.push('WebViewPage', params);
   await app.topIs('ProductInfo');
   await page.waitForTimeout(500);
@@ -143,7 +145,7 @@ test('links lead to their page or nowhere', async ({ app, page }) => {
   await app.topIs('AppMainTabContainer');
 
   await open('marvessan://');
-  await open('marvessan://www.marvessan.example/search/3');
+  await open(`marvessan://${hostName('appWeb')}/search/3`);
   await app.topIs('Search');
   await app.back();
   await app.topIs('AppMainTabContainer');

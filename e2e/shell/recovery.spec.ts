@@ -131,7 +131,7 @@ test('open cabinet and Hong Kong pages show their data again after a crash has d
 });
 
 test('after a start without a connection, the retry loads the whole home page', async ({ app }) => {
-  await app.rule({ path: 'marvessan', times: 1000, drop: true });
+  await app.rule({ path: '/', times: 1000, drop: true });
   await app.start();
   const retry = app.top.getByText('重新加载', { exact: true });
   await retry.waitFor();

@@ -2,7 +2,7 @@ import { expect, test } from '../harness';
 
 test('a broken stored entry and a stopped server still show the first screen', async ({ app, page }) => {
   await page.addInitScript(() => localStorage.setItem('persist:root', '{broken'));
-  await app.rule({ path: 'marvessan', times: 1000, drop: true });
+  await app.rule({ path: '/', times: 1000, drop: true });
   await app.open();
   await expect(page.locator('#splash')).toBeHidden();
   await page.getByRole('button', { name: '同意', exact: true }).click();

@@ -1,6 +1,5 @@
 import { expect, test } from '../harness';
-
-const hk = 'https://www.marvessanhk.example';
+import { HK_SHOP, SHOP } from '../scenes/samples';
 
 test('until the consent nothing takes taps, keys or pushes, even while the dialog is downloading', async ({
   app,
@@ -42,7 +41,7 @@ test('a dialog still shows when the first download of the overlays fails', async
 test('a web page whose callback came as JSON can be left', async ({ app }) => {
   await app.start();
   await app.push('WebViewPage', {
-    url: 'https://www.marvessan.example/xieyi/UseAgreement.html',
+    url: `${SHOP}/xieyi/UseAgreement.html`,
     callback: 1,
   });
   await app.topIs('WebViewPage');
@@ -52,7 +51,7 @@ test('a web page whose callback came as JSON can be left', async ({ app }) => {
 
 test('a product link without an id shows the error view', async ({ app }) => {
   await app.start();
-  await app.push('Live', { url: 'https://www.marvessan.example/xproduct/' });
+  await app.push('Live', { url: `${SHOP}/xproduct/` });
   await expect(app.top).toContainText('非常抱歉! 加载失败.');
 });
 
@@ -63,9 +62,9 @@ test('each Hong Kong link opens on top; a call without a page returns to the ope
   const shops = page.getByTestId('page:HKContain');
   const link = (uri: string) => page.evaluate(url => window.phone.send('link', url), uri);
   await app.start();
-  await link(`${hk}/goods/5`);
+  await link(`${HK_SHOP}/goods/5`);
   await expect(shops).toHaveCount(1);
-  await link(`${hk}/goods/7`);
+  await link(`${HK_SHOP}/goods/7`);
   await expect(shops).toHaveCount(2);
   await app.push('SmsLogin');
   await app.topIs('SmsLogin');

@@ -1,10 +1,11 @@
 import type { CabinetParams } from '@/appModules/wineCabinet/params';
 import { wines } from '../../../standin/mall/seed/wines';
+import { IMAGES } from '../../scenes/samples';
 import type { Scenes } from '../../scenes/scene';
 
 export const camera = { lens: 'known', permissions: { camera: 'granted' } } as const;
-export const bottlePicture = 'https://img.marvessan.example/cutout/1001.png';
-const photo = 'https://img.marvessan.example/bottle/1001.png';
+export const bottlePicture = `${IMAGES}/cutout/1001.png`;
+const photo = `${IMAGES}/bottle/1001.png`;
 
 const { guid: wineId, name, nameEn } = wines[0]!;
 const wineList = [

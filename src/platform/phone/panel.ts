@@ -1,3 +1,4 @@
+import { hostName } from '@/config/hosts';
 import type { LaunchOptions } from '../host/types';
 import { osIsIos } from '../os';
 import { permissionSelects, row, select, settingSelect } from './controls';
@@ -6,6 +7,8 @@ import { onPhone, phone, phoneSetting } from './phone';
 import type { OfferedBundle, PhoneEvents, Shortcut } from './phone.types';
 import { sampleCodes } from './sampleCodes';
 import { sampleOptions } from './sampleLabels';
+
+const shopHost = hostName('appWeb');
 
 /** The panel beside the phone, which sends events and changes settings by hand. */
 export const showPanel = () => {
@@ -71,7 +74,7 @@ const push = () => {
   const title = field('标题', '新酒到店');
   const text = field('正文', '2015年玛歌酒庄红葡萄酒');
   const target = field('页面名或链接', 'WebViewPage');
-  const params = field('页面参数（JSON）', '{"url":"https://www.marvessan.example/cart","title":"购物车"}');
+  const params = field('页面参数（JSON）', `{"url":"https://${shopHost}/cart","title":"购物车"}`);
   const payload = (): Pick<LaunchOptions, 'page' | 'params' | 'uri'> =>
     target.value.includes(':')
       ? { uri: target.value }
@@ -91,7 +94,7 @@ const push = () => {
 };
 
 const link = () => {
-  const address = field('链接', 'marvessan://www.marvessan.example/search/3');
+  const address = field('链接', `marvessan://${shopHost}/search/3`);
   return [
     line(address),
     line(
@@ -134,7 +137,7 @@ const androidShortcuts: Record<Shortcut, LaunchOptions> = {
 };
 
 const scan = () => {
-  const data = field('码的内容', 'https://www.marvessan.example/xproduct/1001');
+  const data = field('码的内容', `https://${shopHost}/xproduct/1001`);
   let type = 'QR_CODE';
   let sample = sampleCodes[0]!;
   const kinds = ['QR_CODE', 'CODE_128', 'EAN_13'].map((kind): [string, string] => [kind, kind]);

@@ -1,3 +1,4 @@
+import { hostName } from '@/config/hosts';
 import { miniProgramId, weChatAppId } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { bottlePicture, viewPicture } from '../../pictures/addresses';
@@ -110,7 +111,7 @@ const links = [
   `/account/login?returnUrl=${encodeURIComponent(`${shop}/account/info`)}&showNavBar=FALSE&hideStatusBar=True`,
   '/notice/1',
   `${UrlUtil.getMmallBaseUrl()}/notice/2`,
-  'https://minimall.marvessan.example/xproduct/1011',
+  `https://${hostName('miniMall')}/xproduct/1011`,
   `${UrlUtil.getWineKnowledgeBaseUrl()}/winery`,
   `${UrlUtil.getJFShopAppBaseUrl()}/`,
   `${UrlUtil.getHKShopBaseUrl()}/oversea`,
