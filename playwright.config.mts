@@ -24,6 +24,8 @@ export default defineConfig({
         '--disable-gpu',
         '--disable-software-rasterizer',
         '--process-per-site',
+        // Only the stand-in can be reached.
+        '--host-resolver-rules=MAP * ~NOTFOUND , EXCLUDE 127.0.0.1',
       ],
     },
     screenshot: 'only-on-failure',

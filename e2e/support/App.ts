@@ -59,6 +59,8 @@ export class App {
         this.errors.push(message.text());
     });
     page.on('request', request => {
+      if (/^https?:\/\/(?!127\.0\.0\.1:)/.test(request.url()))
+        this.errors.push(`A request to a foreign host: ${request.url()}`);
       if (!['xhr', 'fetch', 'document', 'script'].includes(request.resourceType())) return;
       if (request.isNavigationRequest() && request.frame() === page.mainFrame()) this.pending.clear();
       this.pending.add(request);
