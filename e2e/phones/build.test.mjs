@@ -104,7 +104,7 @@ test.concurrent('prebuild makes both projects', async () => {
   expect(android('res/xml/network_security_config.xml').match(/(?<=>)[\w.-]+(?=<\/domain>)/g)).toEqual([
     hostName('labelRecognition'),
   ]);
-  for (const host of [hostName('appWeb', 'Pro'), hostName('hkWeb')]) {
+  for (const host of [hostName('appWeb'), hostName('hkWeb')]) {
     expect(manifest).toContain(`android:scheme="https" android:host="${host}"`);
     expect(ios('app.entitlements')).toContain(`applinks:${host}`);
   }

@@ -1,4 +1,5 @@
 import { osIsIos } from '@/platform/os';
+import { appVersion } from './settings';
 import { UrlUtil } from './UrlUtil';
 
 const AppPlatform = osIsIos ? 'IOS' : 'Android';
@@ -10,8 +11,8 @@ const legalPage = (name: string) => `${web}/xieyi/v2/${name}.html?v=${loadTime}`
 export const AppConfig = {
   HotUpdateVersionCode: 0,
   AppPlatform,
-  AppVersion: '8.1.4',
-  AppVersionCode: '203',
+  AppVersion: appVersion.name,
+  AppVersionCode: String(appVersion.code),
   PrivacyPageTitle: '隐私政策',
   PrivacyPageUrl: legalPage('privacy-policy'),
   PersonalInfoProtectPrivacyPageUrl: legalPage('personal-information-protection'),

@@ -6,6 +6,9 @@ export type Mode = 'Pro' | 'Test' | 'CS';
 
 export const mode: Mode = 'Pro';
 
+/** The code must grow with every release. */
+export const appVersion = { name: '8.1.4', code: 203 };
+
 /** Bare host names. Links are routed by host, so each must be unique. */
 export const hosts = {
   appWeb: {

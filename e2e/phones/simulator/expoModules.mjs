@@ -1,4 +1,5 @@
 // `globalThis.expo`: the native side of Expo's libraries. A library that is missing here fails when it loads.
+import { appVersion } from '@/config/settings';
 import { stub, stubs } from './stubs.mjs';
 
 class Emitter {
@@ -104,8 +105,8 @@ const systemModules = phone => {
     }),
     ExpoApplication: expoModule({
       applicationId: 'com.marvessan.marvessan',
-      nativeApplicationVersion: settings.versionName ?? '8.1.4',
-      nativeBuildVersion: String(settings.versionCode ?? 203),
+      nativeApplicationVersion: settings.versionName ?? appVersion.name,
+      nativeBuildVersion: String(settings.versionCode ?? appVersion.code),
     }),
     ExpoNetwork: expoModule({
       getNetworkStateAsync: async () => ({ isConnected: settings.network !== false }),

@@ -1,10 +1,11 @@
+import { appVersion } from '@/config/settings';
 import type { Ability, Phone, PhoneEvents, PhoneSettings, Rejection } from './phone.types';
 import { SILENCE } from './phone.types';
 
 const defaults: PhoneSettings = {
   launch: undefined,
-  versionName: '8.1.4',
-  versionCode: 203,
+  versionName: appVersion.name,
+  versionCode: appVersion.code,
   channel: 'official',
   network: true,
   permissions: {},

@@ -1,16 +1,15 @@
+import { appVersion } from '@/config/settings';
 import type { MainlandShopResult } from '@/store/api/records';
 import type { AppInitConfigReply, AppUpdateInfoFile } from '@/store/appCore/actions';
 import { service, shopApi } from '../../routing';
 
 /** The newest release is the installed one, so no update is offered. */
-const released = { name: '8.1.4', code: 203 };
-
 const update = {
   alertTitle: '',
   content: '',
   updateMessage: '',
   url: '',
-  serverVersion: released.name,
+  serverVersion: appVersion.name,
   showUpateAlertNew: false,
   showUpateAlertInSetting: false,
   SpecificVersionArray: [],
@@ -18,13 +17,13 @@ const update = {
 };
 const forIos: AppUpdateInfoFile = {
   ...update,
-  serverVersionSub: released.name,
+  serverVersionSub: appVersion.name,
   lastForceUpdateVersion: '7.0.0',
 };
 const forAndroid: AppUpdateInfoFile = {
   ...update,
-  serverVersionCode: released.code,
-  serverVersionCodeSub: released.code,
+  serverVersionCode: appVersion.code,
+  serverVersionCodeSub: appVersion.code,
   lastForceUpdateVersion: 150,
   downloadApkFilePath: '',
   downloadApkFileName: '',
