@@ -1,5 +1,6 @@
 import { bindActionCreators } from 'redux';
 import { expect, test, vi } from 'vitest';
+import { appVersion } from '@/config/settings';
 import { nativeModules } from '@/platform/nativeModules';
 import { testShop } from '@/store/kit/testShop';
 import { AnalyticsUtil } from './AnalyticsUtil';
@@ -24,7 +25,7 @@ test("a member's visit is logged, a guest's isn't", async () => {
       currentUrl: '/ProductInfo',
       clientType: 3,
       siteId: 2,
-      clientVersion: 'Android/203',
+      clientVersion: `Android/${appVersion.code}`,
       shopAccountId: '10001',
       visitorUUID: '',
     },

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appVersion } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { tileTarget } from './tileTarget';
 
@@ -16,8 +17,13 @@ test.each([
     { url: 'https://a.example/xproduct/', showNavBar: true },
     '标题',
   ],
-  [`${know}/a?b=1`, 'WebViewPage', { url: `${know}/a?b=1&appv=203`, showNavBar: false }, '标题'],
-  [index, 'WebViewPage', { url: `${index}?appv=203`, showNavBar: false, title: '' }, '标题'],
+  [
+    `${know}/a?b=1`,
+    'WebViewPage',
+    { url: `${know}/a?b=1&appv=${appVersion.code}`, showNavBar: false },
+    '标题',
+  ],
+  [index, 'WebViewPage', { url: `${index}?appv=${appVersion.code}`, showNavBar: false, title: '' }, '标题'],
   [
     `https://a.example/?x=${know}`,
     'WebViewPage',
@@ -35,7 +41,12 @@ test('an empty tile opens its own link, if it has one', () => {
   expect(tileTarget(undefined, defaults)).toBeUndefined();
   expect(tileTarget(undefined, { ...defaults, defaultLinkUrl: index })).toEqual({
     routeName: 'WebViewPage',
-    params: { url: `${index}?appv=203`, title: '红酒知识', showNavBar: false, isFirstIndex: true },
+    params: {
+      url: `${index}?appv=${appVersion.code}`,
+      title: '红酒知识',
+      showNavBar: false,
+      isFirstIndex: true,
+    },
     remark: '红酒知识',
   });
 });
