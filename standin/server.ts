@@ -3,7 +3,8 @@ import { readdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import serveFiles from '@fastify/static';
 import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
-import { hosts } from '@/config/settings';
+import { baseUrls, hosts } from '@/config/settings';
+import { toStandInUrl } from '@/platform/backend/hostPaths';
 import { createControl } from './control';
 import { readBody } from './requestBody';
 import { Content, type HostKind, jsonType, type Route, type RouteRequest } from './routing';
@@ -93,11 +94,21 @@ export const createServer = async ({ webDir }: { webDir?: string } = {}): Promis
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** A host has other names in other modes; its routes are registered under its kind. */
-const routeAddress = (url: string) =>
-  url.replace(/^\/_host\/([^/?]+)\/?/i, (whole, name: string) => {
+const routeAddress = (url: string) => {
+  const folder = folders.find(({ path }) => url.startsWith(path));
+  if (folder) return `/_host/${folder.kind}/${url.slice(folder.path.length)}`;
+  return url.replace(/^\/_host\/([^/?]+)\/?/i, (whole, name: string) => {
     const kind = kindOfHost.get(name.toLowerCase());
     return kind ? `/_host/${kind}/` : whole;
   });
+};
+
+/** These may have hosts or folders that no other setting names. */
+const folders = Object.entries({
+  appWeb: baseUrls.hkVipLevels,
+  hkWeb: baseUrls.hkSite,
+  image: baseUrls.wineCovers,
+}).map(([kind, url]) => ({ kind, path: `${toStandInUrl('', url).replace(/\/$/, '')}/` }));
 
 const kindOfHost = new Map(
   Object.entries(hosts).flatMap(([kind, names]) =>

@@ -42,6 +42,16 @@ export const hosts = {
   pointsApi: { Pro: 'pointsapi.marvessan.example', Test: 'test-pointsapi.marvessan.example' },
 } as const;
 
+/** Base URLs that may have hosts or folders of their own. */
+export const baseUrls = {
+  /** Holds the file of the Hong Kong shop's VIP levels. */
+  hkVipLevels: `https://${hosts.appWeb[mode]}`,
+  /** The Hong Kong shop's web site, with its configuration file. */
+  hkSite: `https://${hosts.hkWeb.Pro}`,
+  /** Goes in front of the `Cover` of a winery, region or grape. */
+  wineCovers: `https://${hosts.image.Pro}/`,
+};
+
 /** Cookies for web pages are set for these and their sub-domains. */
 export const mainDomain = 'marvessan.example';
 export const hkDomain = 'marvessanhk.example';

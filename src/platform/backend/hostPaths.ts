@@ -1,4 +1,4 @@
-import { hosts, mainDomain, regionalDomains } from '@/config/settings';
+import { baseUrls, hosts, mainDomain, regionalDomains } from '@/config/settings';
 
 /**
  * The stand-in serves every retailer host under a path of its own: https://img.example/a.png is
@@ -24,6 +24,7 @@ const retailerNames = [
   mainDomain,
   ...regionalDomains,
   ...Object.values(hosts).flatMap(Object.values<string>),
+  ...Object.values(baseUrls).map(url => new URL(url).hostname),
 ];
 
 const isRetailerHost = (host: string) =>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { UrlUtil } from '@/config/UrlUtil';
+import { baseUrls } from '@/config/settings';
 import { WebView } from '@/platform/webView';
 import { AndroidBackComponent, ColorInfo, HKPage } from '../../hkKitBarrel';
 import type { HKPageProps } from '../../hkParams';
@@ -12,7 +12,7 @@ export default class UsageAgreement extends AndroidBackComponent<
   override state = { hasFailed: false };
   // The time keeps a cached copy from showing.
   private readonly url =
-    `${UrlUtil.getHKShopBaseUrl()}/staticfile/register/protocol/protocol_zh_cn.html?v=${Date.now()}`;
+    `${baseUrls.hkSite}/staticfile/register/protocol/protocol_zh_cn.html?v=${Date.now()}`;
 
   override render() {
     return (

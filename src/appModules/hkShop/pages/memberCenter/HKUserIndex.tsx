@@ -5,6 +5,7 @@ import { BottomAdverts } from '@/components/member/BottomAdverts';
 import { GradeRightsCard } from '@/components/member/GradeRightsCard';
 import { BasePage } from '@/components/screen/BasePage';
 import { RefreshControl } from '@/components/ui/RefreshControl';
+import { baseUrls } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import type { PageOpener } from '@/navigation/pageNavigator';
@@ -107,7 +108,7 @@ class HKUserIndex extends BasePage<Props, { refreshing: boolean }> {
   private openSettings = () => this.jumpToScreenPropsPage({ PageName: 'SetPage' });
 
   private openContact = () =>
-    this.openWebPage(`${UrlUtil.getHKShopBaseUrl()}/account/u-contact.html?v=${Date.now()}`, '联系我们');
+    this.openWebPage(`${baseUrls.hkSite}/account/u-contact.html?v=${Date.now()}`, '联系我们');
 
   private _advertJump = (advert: AdvertItem) => {
     const { LinkURL, Title, PageParams } = advert;

@@ -1,3 +1,4 @@
+import { baseUrls } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { createClient, hideLoadingWithoutNetwork } from '@/store/api/httpClient';
 import type { HKApiResponse } from '@/store/api/records';
@@ -6,8 +7,8 @@ import type { SignedToken } from '../../utils/hkToken';
 export const BaseUrl = {
   hkBaseUrlOnLine: UrlUtil.getHKShopAPIBaseUrl(),
   hkBaseUrlWapOnline: UrlUtil.getHKShopBaseUrl(),
-  cnBaseUrlOnline: UrlUtil.getAppBaseUrl(),
-  configBaseUrlOnline: UrlUtil.getHKShopBaseUrl(),
+  cnBaseUrlOnline: baseUrls.hkVipLevels,
+  configBaseUrlOnline: baseUrls.hkSite,
 };
 
 const createHkClient = (headers?: Record<string, string>) => {

@@ -1,4 +1,4 @@
-import { UrlUtil } from '@/config/UrlUtil';
+import { baseUrls } from '@/config/settings';
 import type { HKApiResponse } from '@/store/api/records';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import {
@@ -31,7 +31,6 @@ import type { HKProductPage } from '../productList/types';
 import type { HKHomeAdvert, HKPushBlock, HKTopicCategory } from './types';
 
 const { NetworkError, NoData } = LoadDataStateCode;
-const web = UrlUtil.getHKShopBaseUrl();
 
 export const homeAdDataStore = dataSlice(homeAdDataActionTypes, [] as HKHomeAdvert[], filled<HKHomeAdvert>);
 
@@ -58,7 +57,7 @@ export const homePushWineListDataStore = reducerOf(
 /** One topic for each page; a topic without products is skipped and doesn't end the list. */
 export const homeTopicProductsDataStore = pagedSlice(
   homeTopicProductsTypes,
-  { ...notLoaded<HKPushBlock[]>([]), page: 1, buyRulePic: `${web}/images/saleProcess.jpg` },
+  { ...notLoaded<HKPushBlock[]>([]), page: 1, buyRulePic: `${baseUrls.hkSite}/images/saleProcess.jpg` },
   (slice, body: HKApiResponse<HKPushBlock>) => {
     const block = objectOf(body);
     return block ? appended(slice, filled(block.saleProductMobileList) ? [block] : []) : ended(slice);
@@ -76,7 +75,7 @@ export const homeRecommendProductsDataStore = pagedSlice(
 
 export const futureHomeProductsListDataStore = pagedSlice(
   futureProductsTypes,
-  { ...firstPage<HKSaleProduct>(), FuturePageTopPic: `${web}/images/qjindex.jpg` },
+  { ...firstPage<HKSaleProduct>(), FuturePageTopPic: `${baseUrls.hkSite}/images/qjindex.jpg` },
   (slice, body: HKApiResponse<HKProductPage>) => {
     const page = objectOf(body);
     if (!page) return ended(slice);
