@@ -4,7 +4,6 @@ import { SHOP } from '../scenes/samples';
 import { MEMBER } from '../scenes/scene';
 import { os, startApp, testOn } from './fixtures.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
-import { stub } from './simulator/stubs.mjs';
 
 const modulesOf = app => app.require('src/platform/nativeModules/index.ts').nativeModules;
 
@@ -90,12 +89,18 @@ test('the badge is set, and clearing the cache spares photos', async () => {
   expect([...app.files.keys()]).toEqual(['file:///cache/Camera/label.jpg']);
 });
 
-test('a module that the host brings wins over the fallback', async () => {
-  const setAppIconBadgeNumber = vi.fn();
+test('a host module may have single methods, such as the one that starts the analytics SDK', async () => {
+  const initUMengSDK = vi.fn();
   const name = os === 'ios' ? 'RNBridgeModule' : 'VersionModule';
-  const app = await startApp({ hostModules: { [name]: stub({ setAppIconBadgeNumber }) } });
+  const app = await startApp({ launch: 'first', hostModules: { [name]: { initUMengSDK } } });
+  expect(initUMengSDK).not.toHaveBeenCalled();
+  await app.tap('同意');
+  await app.waitUntil(() => initUMengSDK.mock.calls.length === 1, 'the SDK to start');
+
   modulesOf(app)[name].setAppIconBadgeNumber(7);
-  expect(setAppIconBadgeNumber).toHaveBeenLastCalledWith(7);
+  await app.waitUntil(() => app.badge === 7, 'the badge');
+  app.require('src/utils/device/ShareUtil.ts').ShareUtil.authAndShareboardShareImage(`${SHOP}/a.png`);
+  await app.waitUntil(() => app.shared[0], 'the system’s share sheet');
 });
 
 testOn('android')('settings pages open, and a package comes over https only', async () => {

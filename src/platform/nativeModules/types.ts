@@ -17,8 +17,11 @@ export interface NativeModules {
   HttpCache?: HttpCache;
 }
 
-/** False when the module is missing or a fallback is used. */
-export type IsHostModule = (name: keyof NativeModules) => boolean;
+/** False when the module, or the method, is missing or a fallback is used. */
+export type IsHostModule = <Name extends keyof NativeModules>(
+  name: Name,
+  method?: keyof NonNullable<NativeModules[Name]>,
+) => boolean;
 
 /** Event name → payload. */
 export interface NativeEvents {

@@ -30,7 +30,7 @@ const share = async ({ operation, shared, location, completion, ios, android }: 
   });
   // Without the host's share module the system's share sheet opens, which needs no WeChat.
   const ready =
-    !isHostModule(osIsIos ? 'RNBridgeModule' : 'UMShareModule') ||
+    !(osIsIos ? isHostModule('RNBridgeModule', 'UMShareInfo') : isHostModule('UMShareModule')) ||
     (await weChatReady(weChatAppId, {
       notRegistered: '失败,向微信注册App失败!',
       notInstalled: '请先安装微信客户端!',
