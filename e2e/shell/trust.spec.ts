@@ -84,6 +84,8 @@ test('a grade without a name does not crash the member centre', async ({ app, pa
   await app.start({ member: true });
   await page.getByText('会员中心', { exact: true }).click();
   await expect(app.top).toContainText('年消费满');
+  // The page may still be reloading its member.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('the home page does not animate while it is covered', async ({ app, page }) => {
