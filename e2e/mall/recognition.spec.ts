@@ -155,7 +155,7 @@ test('a refused camera says so and starts once it is allowed; the album works wi
   await app.nextPress();
   await page.evaluate(() => window.phone.answer('photoLibrary', 'known2'));
   await app.top.getByText('相册', { exact: true }).click();
-  await expect(app.top).toContainText('Château Lafite');
+  await expect(app.top).toContainText('Château Lafite', { timeout: 15_000 });
   await app.top.getByText('我再想想').click();
   await button(app, '后退').click();
 

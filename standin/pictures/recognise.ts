@@ -25,15 +25,15 @@ const labelPrint = (shop: Shop, { id }: Product, width?: number) => {
   const key = `${id}/${width}`;
   const print =
     fingerprints.get(key) ??
-    fingerprintOf(Buffer.from(draw(`/bottle/${id}.png`, {}, shop)!), width, width ? 72 : 24);
+    fingerprintOf(Buffer.from(draw(`/bottle/${id}.png`, {}, shop)!), width, width ? 40 : 24);
   fingerprints.set(key, print);
   return print;
 };
 
 /** Wide enough to read the year on a label. */
-const READABLE = 300;
+const READABLE = 160;
 /** The margins of a photo are found within so many points. */
-const SHIFTS = [-3, -2, -1, 0, 1, 2, 3].flatMap(y => [-3, -2, -1, 0, 1, 2, 3].map(x => y * READABLE + x));
+const SHIFTS = [-2, -1, 0, 1, 2].flatMap(y => [-2, -1, 0, 1, 2].map(x => y * READABLE + x));
 
 /** The vintage on the label of a wine that has been recognised: its bottles differ in nothing but the year. */
 export const readVintage = async (shop: Shop, wine: Wine, photo: ArrayBuffer): Promise<number> => {
