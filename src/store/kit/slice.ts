@@ -9,6 +9,14 @@ export const sliceReducer =
   (slice: Slice = initialState, action: Action): Slice =>
     change(slice, action as Known);
 
+/** The slice with these fields. Equal values keep their identity: what is unchanged neither renders nor is written. */
+export const patched = <Slice extends object>(slice: Slice, fields: Partial<Slice>): Slice => {
+  const changes = Object.entries(fields).filter(
+    ([name, value]) => JSON.stringify(slice[name as keyof Slice]) !== JSON.stringify(value),
+  );
+  return changes.length > 0 ? { ...slice, ...Object.fromEntries(changes) } : slice;
+};
+
 /** The status of a slice's request, stored and compared as text. */
 export const StoreStatusCode = {
   IDLE: '0',

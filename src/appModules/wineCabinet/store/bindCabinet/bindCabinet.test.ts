@@ -78,6 +78,24 @@ test('binds a cabinet without a screen, unbinds one that is not current, and kee
   expect(ids()).toEqual([8, 7, 23, 12, 101]);
 });
 
+test('a poll leaves the state as it is until the list or the outcome changes', async () => {
+  await loadList();
+  const loaded = app.state();
+  await loadList();
+  expect(app.state()).toBe(loaded);
+
+  await app.fault({ path: 'GetAllCabinets', drop: true, times: 2 });
+  await loadList();
+  const failed = app.state();
+  expect(failed.BindCabinetStore.getCabinetListMessage).toBe('网络请求失败，请稍候再试');
+  await loadList();
+  expect(app.state()).toBe(failed);
+
+  await app.run(actions.unbindCabinetStart({ userName: OWNER, cabinetId: 9 }));
+  await loadList();
+  expect(ids()).not.toContain(9);
+});
+
 test('the data outlives a failed load, but not another cabinet, another user or a logout', async () => {
   await loadList();
   await app.open(7);

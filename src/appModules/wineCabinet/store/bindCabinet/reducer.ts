@@ -1,5 +1,5 @@
 import { FooterRequestState } from '@/constants/enums';
-import { sliceReducer } from '@/store/kit/slice';
+import { patched, sliceReducer } from '@/store/kit/slice';
 import { RequestState } from '../../constants/enums';
 import type { CabinetItem, CabinetPictures, CabinetWineStatisticsItem, CurrentCabinet } from '../api/records';
 import { endFooter } from '../paging';
@@ -46,17 +46,22 @@ export const BindCabinetStore = sliceReducer(
       case 'SAVE_CURRENT_UserName':
         return { ...state, ownerName: action.userName };
       case 'GET_CABINET_LIST_START':
-        return { ...state, ownerName: action.params.userName };
+        return patched(state, { ownerName: action.params.userName });
+      // The list page polls, so a loaded list keeps its status: an unchanged response must change nothing here.
       case 'GET_CABINET_LIST_REQUESTING':
-        return { ...state, getCabinetListState: RequestState.REQUESTING };
+        return state.cabinetList.length > 0
+          ? state
+          : { ...state, getCabinetListState: RequestState.REQUESTING };
       case 'GET_CABINET_LIST_SUCCESS':
-        return {
-          ...state,
+        return patched(state, {
           getCabinetListState: RequestState.SUCCESS,
           cabinetList: action.data.cabinets ?? [],
-        };
+        });
       case 'GET_CABINET_LIST_ERROR':
-        return { ...state, getCabinetListState: RequestState.ERROR, getCabinetListMessage: action.err };
+        return patched(state, {
+          getCabinetListState: RequestState.ERROR,
+          getCabinetListMessage: action.err,
+        });
       case 'UpdateCabinetSortList':
       case 'UpdateCabinetList':
         return { ...state, cabinetList: action.cabinetList };
