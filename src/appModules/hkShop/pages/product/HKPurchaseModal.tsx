@@ -84,8 +84,8 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   const setQuantity = (quantity: number | '') => void dispatch(setProductQuantity({ quantity }));
   const validate = () => validateQuantity({ ...data, inputQuantity: currentQuantity() });
   const close = () => sheet.current?.close();
+  const dropCodeCheck = () => void codeCheck.current++;
   const onClosed = () => {
-    codeCheck.current++;
     setIsRequesting(false);
     if (actionType !== SpellSale) setQuantity(validate().validatedQuantity);
   };
@@ -195,6 +195,7 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
       position="bottom"
       avoidKeyboard
       style={[styles.sheet, { height: height * 0.46 + screen.bottomInset }]}
+      onClose={dropCodeCheck}
       onClosed={onClosed}
     >
       <View testID="purchaseSheet" style={styles.panel}>
