@@ -15,9 +15,15 @@ const BACK_TO_TOP_OFFSET = 450;
 /** The button's size for a list: 0 until it has scrolled far. */
 export const backToTopSide = () => {
   const side = new Animated.Value(0);
+  let isShown = false;
+  const show = (shown: boolean) => {
+    // Setting the same value would style the button again at every step of a scroll.
+    if (shown !== isShown) side.setValue(shown ? SIDE : 0);
+    isShown = shown;
+  };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    side.setValue(nativeEvent.contentOffset.y > BACK_TO_TOP_OFFSET ? SIDE : 0);
-  return { side, onScroll };
+    show(nativeEvent.contentOffset.y > BACK_TO_TOP_OFFSET);
+  return { side, onScroll, hide: () => show(false) };
 };
 
 export const BackTopFloatWindow = ({ backTopOnPress, backTopFloatWindowHeight }: Props) => {

@@ -40,11 +40,11 @@ export const ProductGrid = ({ loader, navigation, homeNavigation, header, floati
   const list = useRef<FlashListRef<HKSaleProduct>>(null);
   const state = useListState(loader);
   const [isFloating, setIsFloating] = useState(false);
-  const [{ side, onScroll }] = useState(backToTopSide);
+  const [{ side, onScroll, hide }] = useState(backToTopSide);
   const isListShown = !!floating || state.items.length > 0;
   useEffect(() => {
-    if (!isListShown) side.setValue(0);
-  }, [isListShown, side]);
+    if (!isListShown) hide();
+  }, [isListShown, hide]);
   const minHeight = state.items.length <= SHORT_LIST ? props.shortListFooterHeight : undefined;
   return (
     <View style={styles.fill}>
