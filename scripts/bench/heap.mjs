@@ -1,6 +1,6 @@
-// Memory leaks: one launch opens and closes the four pages in turn, and the home page is measured after 5 rounds
-// and after 50, each time after a garbage collection. This takes several minutes.
-// The heap includes compiled code, which grows by about a tenth as the engine optimises; a leak comes on top.
+// Memory leaks: one launch opens and closes the four pages in turn, and the home page is measured after 25
+// rounds and after 50, each time after a garbage collection. This takes several minutes.
+// The heap includes compiled code, which grows in the first rounds; after that only a leak grows.
 import { close, launch, memberContext, open, PAGES } from './pages.mjs';
 import { ratioRow } from './ratio.mjs';
 
@@ -23,14 +23,14 @@ export default async function measureHeap({ instance, origin }) {
     const { jsEventListeners } = await session.send('Memory.getDOMCounters');
     return { heap: usedSize / 1024, listeners: jsEventListeners };
   };
-  const early = await usageAfter(5);
+  const early = await usageAfter(25);
   const late = await usageAfter(50);
   await context.close();
 
   const row = (name, field, unit) =>
-    ratioRow({ name, limit: 1.1, unit, measured: [late[field]], baseline: [early[field]] });
+    ratioRow({ name, limit: 1.05, unit, measured: [late[field]], baseline: [early[field]] });
   return [
-    row('JavaScript heap after 50 rounds, against 5', 'heap', 'KiB'),
-    row('Event listeners after 50 rounds, against 5', 'listeners', ''),
+    row('JavaScript heap after 50 rounds, against 25', 'heap', 'KiB'),
+    row('Event listeners after 50 rounds, against 25', 'listeners', ''),
   ];
 }

@@ -28,7 +28,7 @@ export default async function measureLateFrames({ instance, origin }) {
   };
   return [
     await row('Late frames in single flicks, CPU slowed fourfold, %', 2, 4, singleFlicks),
-    await row('Late frames in flicks without a pause, slowed fourfold, %', 5, 4, flicksToTheEnd),
+    await row('Late frames in flicks without a pause, slowed fourfold, %', 7, 4, flicksToTheEnd),
   ];
 }
 

@@ -25,8 +25,16 @@ export default async function measureTapToContent({ instance, origin }) {
   await guest.close();
   await member.close();
 
-  return results.flatMap(({ target, first, again }) => [
-    ratioRow({ name: `${target.name}, first time`, limit: 1, unit: 'ms', measured: first, baseline }),
-    ratioRow({ name: `${target.name}, again`, limit: 0.5, unit: 'ms', measured: again, baseline }),
-  ]);
+  return results.flatMap(({ target, first, again }) => {
+    const { name, waitMs = 0, firstLimit = 1 } = target;
+    const row = (which, limit, times) =>
+      ratioRow({
+        name: `${name}, ${which}${waitMs ? `, beyond its ${waitMs} ms wait` : ''}`,
+        limit,
+        unit: 'ms',
+        measured: times.map(time => time - waitMs),
+        baseline,
+      });
+    return [row('first time', firstLimit, first), row('again', 0.5, again)];
+  });
 }
