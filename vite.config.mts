@@ -144,6 +144,9 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['{src,standin,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: ['scripts/lib/standInOnly.ts'],
+    // Some tests take a second alone, and many times that on a busy machine.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
     server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/, /@shopify/] } },
   },
 }));
