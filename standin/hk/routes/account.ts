@@ -1,4 +1,4 @@
-import type { HKAddressFields } from '@/appModules/hkShop/store/address/types';
+import type { HKAddressFields, HKAddressModel } from '@/appModules/hkShop/store/address/types';
 import type { HKInvitationCode } from '@/appModules/hkShop/store/invitationCode/types';
 import type { OrderNumGroup } from '@/appModules/hkShop/store/orderNumGroup/types';
 import type { HKAccount, LoginSubject } from '@/appModules/hkShop/store/session/types';
@@ -118,7 +118,11 @@ export default [
     bare,
   ),
   hkAccountApi<HKAddressFields>('POST', '/web/account/address/create', ({ body, hk, account }) => {
-    const address = { ...checkedAddress(body), id: hk.nextId(), defaultAddress: !account.addresses.length };
+    const address: HKAddressModel = {
+      ...checkedAddress(body),
+      id: hk.nextId(),
+      defaultAddress: !account.addresses.length,
+    };
     account.addresses.push(address);
     return address;
   }),

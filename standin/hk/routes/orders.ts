@@ -1,5 +1,5 @@
 import type { ConfirmOrderParams } from '@/appModules/hkShop/store/deposit/types';
-import type { HKOrder, HKOrderPage } from '@/appModules/hkShop/store/order/types';
+import type { HKDepositPayState, HKOrder, HKOrderPage } from '@/appModules/hkShop/store/order/types';
 import { refuse } from '../../routing';
 import { closeOrder, deliveryOf, listNameOf, orderOf, ordersOf, readableOrder, storeOrder } from '../orders';
 import { type AccountRequest, bare, bareOperator, hkAccountApi } from '../routing';
@@ -24,7 +24,7 @@ const operate = ({ hk, account, query }: AccountRequest) => {
   else refuse('订单状态已变更');
 };
 
-const confirm = ({ hk, account, body }: AccountRequest<ConfirmOrderParams>) => {
+const confirm = ({ hk, account, body }: AccountRequest<ConfirmOrderParams>): HKDepositPayState => {
   const waiting = ordersOf(hk, account).filter(order => order.toConfirm);
   const orders = (body.orderNo ?? '')
     .split(',')
