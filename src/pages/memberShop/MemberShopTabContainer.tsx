@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type BottomTab, BottomTabs } from '@/components/screen/tabs/BottomTabs';
 import { CentreButton, centreTab } from '@/components/screen/tabs/centreTab';
 import { TabBarIcon } from '@/components/screen/tabs/TabBarIcon';
+import type { IconName } from '@/components/ui/Iconfont';
 import { DeviceEvents } from '@/constants/events';
 import { pageNavigator } from '@/navigation/pageNavigator';
 import type { RootNavigation, RootPageProps, RootParams } from '@/navigation/rootParams';
@@ -57,19 +58,14 @@ const loadMemberCenter = () => import('@/pages/memberCenter/ShopMemberCenter');
 const loadPointsMall = () => import('@/pages/webView/JiFenShop');
 
 const icon =
-  (glyph: string, type = '') =>
+  (normalImage: IconName, selectedImage: IconName, type = '') =>
   (focused: boolean, tintColor: string) => (
-    <TabBarIcon
-      {...{ type, focused, tintColor }}
-      IconfontIcon
-      normalImage={glyph}
-      selectedImage={`${glyph}-red`}
-    />
+    <TabBarIcon {...{ type, focused, tintColor, normalImage, selectedImage }} IconfontIcon />
   );
 
 const tabsOf = (centreItem: MainTabItem, navigation: RootNavigation): BottomTab<RootParams>[] => [
-  { label: '会员商城', icon: icon('icon-home'), page: MemberShopIndex },
-  { label: '跨境商城', icon: icon('icon-globe'), page: OverseaShopInex },
+  { label: '会员商城', icon: icon('icon-home', 'icon-home-red'), page: MemberShopIndex },
+  { label: '跨境商城', icon: icon('icon-globe', 'icon-globe-red'), page: OverseaShopInex },
   {
     ...centreTab(centreItem, navigation),
     load:
@@ -81,11 +77,11 @@ const tabsOf = (centreItem: MainTabItem, navigation: RootNavigation): BottomTab<
   },
   {
     label: '购物车',
-    icon: icon('icon-cart', 'Cart'),
+    icon: icon('icon-cart', 'icon-cart-red', 'Cart'),
     load: loadCart,
     onPress: select => navigation.isFocused() && pageNavigator(navigation, '').requireLogin(select),
   },
-  { label: '会员中心', icon: icon('icon-user', 'ShopMemberCenter'), load: loadMemberCenter },
+  { label: '会员中心', icon: icon('icon-user', 'icon-user-red', 'ShopMemberCenter'), load: loadMemberCenter },
 ];
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

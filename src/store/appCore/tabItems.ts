@@ -1,3 +1,4 @@
+import type { IconName } from '@/components/ui/Iconfont';
 import { UrlUtil } from '@/config/UrlUtil';
 import type { Params } from '@/navigation/types';
 
@@ -45,13 +46,15 @@ export const tabKeys = ['OneTabItem', 'TwoTabItem', 'ThreeTabItem', 'FourTabItem
 export type TabKey = (typeof tabKeys)[number];
 export type MainTabItems = Record<TabKey, MainTabItem>;
 
+type LocalTabItem = MainTabItem & { NormalImage: IconName; SelectedImage: IconName };
+
 const pointsMall = {
   PageName: 'WebViewPage',
   PageParams: { url: UrlUtil.getJFShopAppBaseUrl(), title: '会员福利', showNavBar: false },
 };
 
 /** The five tabs of the main screen as the app ships them. */
-export const localAppIndexTabItems: Readonly<MainTabItems> = {
+export const localAppIndexTabItems: Readonly<Record<TabKey, LocalTabItem>> = {
   OneTabItem: {
     Id: 1,
     TabBarLabel: '首页',
@@ -112,7 +115,7 @@ export const localAppIndexTabItems: Readonly<MainTabItems> = {
 };
 
 /** The raised centre of the member shop's and the Hong Kong shop's tab bars. */
-export const localShopMainCenterTabItem: Readonly<MainTabItem> = {
+export const localShopMainCenterTabItem: Readonly<LocalTabItem> = {
   Id: 1,
   TabBarLabel: '会员福利',
   IsIconfontIcon: true,

@@ -34,7 +34,7 @@ export const RequestStateModal = ({ state, onReload, ...props }: Props) => {
         <ActivityIndicator size="large" color={ColorInfo.bgred} />
       </View>
     );
-  const [image, title, content] = hasFailed
+  const [image, title, content]: [Props['noDataImage'], string, string?] = hasFailed
     ? [
         'icon-load-failed',
         props.networkErrorTitle ?? '网络请求失败',

@@ -1,3 +1,4 @@
+import type { IconName } from '@/components/ui/Iconfont';
 import { UrlUtil } from '@/config/UrlUtil';
 import { LoadDataStateCode } from '../../constants/LoadDataStateCode';
 import { configTypes, vipInfoTypes } from '../actionTypes';
@@ -11,7 +12,7 @@ const builtIn: HKConfigData = {
   PropertyMenuConfig: [
     {
       Text: '代金券',
-      IconName: 'icon-cash-coupon',
+      IconName: 'icon-cash-coupon' satisfies IconName,
       IconUrl: '',
       NumberType: 'CouponNum',
       PageName: 'CouponPage',
@@ -19,7 +20,7 @@ const builtIn: HKConfigData = {
     },
     {
       Text: '邀请码',
-      IconName: 'icon-partner-coupon',
+      IconName: 'icon-partner-coupon' satisfies IconName,
       IconUrl: '',
       NumberType: 'CodeNum',
       PageName: 'InvitationCodePage',
