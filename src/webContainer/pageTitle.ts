@@ -1,12 +1,13 @@
-import { mainDomain } from '@/config/settings';
+import { hkDomain, mainDomain } from '@/config/settings';
 import { isRetailerPage } from '@/navigation/isRetailerPage';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 
-// The Hong Kong domain begins with the same name.
-const [retailer] = mainDomain.split('.') as [string];
+const domainNames = [mainDomain, hkDomain].map(domain => domain.split('.')[0]!);
 
 /** The page's own title, unless the page is foreign or has none: browsers then give its address. */
 export const pageTitle = (title: string, url: string, given = ''): string =>
-  !ExtraUtil.isNullStr(title) && isRetailerPage(url) && !title.includes('http') && !title.includes(retailer)
+  !ExtraUtil.isNullStr(title) &&
+  isRetailerPage(url) &&
+  !['http', ...domainNames].some(part => title.includes(part))
     ? title
     : given;
