@@ -95,20 +95,20 @@ const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** A host has other names in other modes; its routes are registered under its kind. */
 const routeAddress = (url: string) => {
-  const folder = folders.find(({ path }) => url.startsWith(path));
-  if (folder) return `/_host/${folder.kind}/${url.slice(folder.path.length)}`;
+  const own = ownAddresses.find(({ path }) => url.startsWith(path));
+  if (own) return own.route + url.slice(own.path.length);
   return url.replace(/^\/_host\/([^/?]+)\/?/i, (whole, name: string) => {
     const kind = kindOfHost.get(name.toLowerCase());
     return kind ? `/_host/${kind}/` : whole;
   });
 };
 
-/** These may have hosts or folders that no other setting names. */
-const folders = Object.entries({
-  appWeb: baseUrls.hkVipLevels,
-  hkWeb: baseUrls.hkSite,
-  image: baseUrls.wineCovers,
-}).map(([kind, url]) => ({ kind, path: `${toStandInUrl('', url).replace(/\/$/, '')}/` }));
+/** These may have hosts or folders that no other setting names. The VIP levels may be one file among others. */
+const ownAddresses = [
+  { url: `${baseUrls.hkVipLevels}/hkVipLevelInfo.json`, route: '/_host/appWeb/hkVipLevelInfo.json' },
+  { url: `${baseUrls.hkSite}/`, route: '/_host/hkWeb/' },
+  { url: baseUrls.wineCovers, route: '/_host/image/' },
+].map(({ url, route }) => ({ path: toStandInUrl('', url), route }));
 
 const kindOfHost = new Map(
   Object.entries(hosts).flatMap(([kind, names]) =>
