@@ -8,14 +8,14 @@ const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes')
 const withShortcutAtLaunch = require('./scripts/configPlugins/withShortcutAtLaunch');
 
 const { hostName } = requireTypeScript('./src/config/hosts.ts', __filename);
-const { appVersion } = requireTypeScript('./src/config/settings.ts', __filename);
+const { appVersion, baseUrls } = requireTypeScript('./src/config/settings.ts', __filename);
 const { UrlUtil } = requireTypeScript('./src/config/UrlUtil.ts', __filename);
 
 /** The app opens https links to these hosts. */
 const linkHosts = [hostName('appWeb'), hostName('hkWeb')];
 
-const plainHttpHosts = Object.values(UrlUtil)
-  .map(baseUrl => new URL(baseUrl()))
+const plainHttpHosts = [...Object.values(UrlUtil).map(baseUrl => baseUrl()), ...Object.values(baseUrls)]
+  .map(baseUrl => new URL(baseUrl))
   .filter(({ protocol }) => protocol === 'http:')
   .map(({ hostname }) => hostname);
 
