@@ -1,16 +1,16 @@
 // npm run phones [filter …] [-- --os=ios --workers=2]
 // Builds the Android and iOS bundles and runs them in Node. A filter matches scene ids and test names.
 import { execFileSync } from 'node:child_process';
-import { parseArgs } from 'node:util';
+import { readFileSync } from 'node:fs';
 import { BUNDLE_FOLDER, BUNDLE_STAND_IN } from './lib/phoneBundles.mjs';
-import { bin, install, run, unlessStamped } from './lib/prepare.mjs';
+import { bin, install, readOptions, run, unlessStamped } from './lib/prepare.mjs';
 
-const { values, positionals: filters } = parseArgs({
-  allowPositionals: true,
-  options: { os: { type: 'string' }, workers: { type: 'string' } },
-});
 // Without "--" npm takes the options for its own and passes them on in the environment.
-const { os = process.env.npm_config_os, workers = process.env.npm_config_workers } = values;
+const option = name => ({ type: 'string', default: process.env[`npm_config_${name}`] });
+const {
+  values: { os, workers },
+  positionals: filters,
+} = readOptions({ os: option('os'), workers: option('workers') });
 
 install();
 const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
@@ -36,3 +36,9 @@ run(bin('vitest'), [
   ...(os ? [`--project=${os}*`] : []),
   ...(workers ? [`--maxWorkers=${workers}`] : []),
 ]);
+
+const { numPassedTests } = JSON.parse(readFileSync('.cache/reports/phones.json', 'utf8'));
+if (numPassedTests === 0) {
+  console.error(`No scene or test matches ${filters.join(' or ')}`);
+  process.exit(1);
+}

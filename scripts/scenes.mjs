@@ -2,22 +2,18 @@
 // Writes a screenshot of each scene, and contact sheets of ten.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
-import { parseArgs } from 'node:util';
-import { bin, browser, buildBrowserApp, install } from './lib/prepare.mjs';
+import { bin, browser, buildBrowserApp, install, readOptions } from './lib/prepare.mjs';
 
 // Without "--" npm takes the options for its own and passes them on in the environment.
 const option = (name, fallback) => ({
   type: 'string',
   default: process.env[`npm_config_${name}`] ?? fallback,
 });
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    width: option('width', '390'),
-    os: option('os', 'android'),
-    workers: option('workers', '3'),
-    guest: { type: 'boolean', default: !!process.env.npm_config_guest },
-  },
+const { values, positionals } = readOptions({
+  width: option('width', '390'),
+  os: option('os', 'android'),
+  workers: option('workers', '3'),
+  guest: { type: 'boolean', default: !!process.env.npm_config_guest },
 });
 
 install();

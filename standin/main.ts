@@ -14,10 +14,12 @@ const start = async () => {
   }
 };
 
+const problems: Record<string, string> = {
+  EADDRINUSE: `Port ${PORT} is already in use. Choose another: PORT=${Number(PORT) + 1} npm start`,
+  ERR_SOCKET_BAD_PORT: `PORT must be a number below 65536, not ${PORT}`,
+};
+
 start().catch(error => {
-  const isTaken = error.code === 'EADDRINUSE';
-  console.error(
-    isTaken ? `Port ${PORT} is already in use. Choose another: PORT=${Number(PORT) + 1} npm start` : error,
-  );
+  console.error(problems[error.code] ?? error);
   process.exit(1);
 });

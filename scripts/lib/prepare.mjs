@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
@@ -13,6 +14,19 @@ process.chdir(root);
 export const run = (command, args) => {
   const { status } = spawnSync(command, args, { stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
+};
+
+/** Ends the process with one line when an option is wrong. */
+export const readOptions = options => {
+  try {
+    const { values, positionals } = parseArgs({ allowPositionals: true, options });
+    if (values.os && !/^(android|ios)$/.test(values.os))
+      throw new Error(`--os is android or ios, not ${values.os}`);
+    return { values, positionals };
+  } catch (error) {
+    console.error(error.message);
+    process.exit(1);
+  }
 };
 
 export const bin = name => join('node_modules/.bin', name);
