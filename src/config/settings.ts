@@ -9,7 +9,7 @@ export const mode: Mode = 'Pro';
 /** The code must grow with every release. */
 export const appVersion = { name: '8.1.4', code: 203 };
 
-/** Bare host names. Links are routed by host, so each must be unique. */
+/** Bare host names in lower case. Links are routed by host, so each must be unique. */
 export const hosts = {
   appWeb: {
     Pro: 'www.marvessan.example',
@@ -52,7 +52,7 @@ export const baseUrls = {
   wineCovers: `https://${hosts.image.Pro}/`,
 };
 
-/** Cookies for web pages are set for these and their sub-domains. */
+/** Web pages on these and their sub-domains get the login as cookies, and only they may command the app. */
 export const mainDomain = 'marvessan.example';
 export const hkDomain = 'marvessanhk.example';
 
