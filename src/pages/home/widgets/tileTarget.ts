@@ -1,5 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { hostName } from '@/config/hosts';
+import { UrlUtil } from '@/config/UrlUtil';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import { productOf } from '@/navigation/productOf';
 import type { ProductInfoParams, WebViewPageParams } from '@/navigation/rootParams';
@@ -52,7 +53,9 @@ const webPage = (link: string, title: string, showNavBar: boolean, remark: strin
 /** These pages render their own bar and read the app's version from the URL. */
 const isKnowledgePage = (link: string) =>
   pathOnHost(link, 'knowledge') !== undefined ||
-  /^\/mainsite\/videoinfo/i.test(pathOnHost(link, 'appWeb') ?? '');
+  /^\/mainsite\/videoinfo/i.test(pathOnHost(link, 'appWeb') ?? '') ||
+  // A test environment has it on the production host.
+  link.startsWith(UrlUtil.getWineKnowledgeIndexUrl());
 
 const withVersion = (link: string) =>
   isKnowledgePage(link) ? `${link}${link.includes('?') ? '&' : '?'}appv=${AppConfig.AppVersionCode}` : link;
