@@ -7,7 +7,8 @@ test('no other code spells out the domains', () => {
     .flatMap(folder => readdirSync(folder, { recursive: true }).map(name => `${folder}/${name}`))
     .filter(name => /\.(tsx?|m?js|css)$/.test(name));
   const spellsDomain = (file: string) => {
-    const text = readFileSync(file, 'utf8');
+    // Without the backslashes of a regular expression.
+    const text = readFileSync(file, 'utf8').replaceAll('\\', '');
     return text.includes(mainDomain) || text.includes(hkDomain);
   };
   expect([...files, 'app.json', 'app.config.js', 'index.html'].filter(spellsDomain)).toEqual([
