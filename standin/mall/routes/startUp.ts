@@ -18,13 +18,13 @@ const update = {
 const forIos: AppUpdateInfoFile = {
   ...update,
   serverVersionSub: appVersion.name,
-  lastForceUpdateVersion: '7.0.0',
+  lastForceUpdateVersion: appVersion.name,
 };
 const forAndroid: AppUpdateInfoFile = {
   ...update,
   serverVersionCode: appVersion.code,
   serverVersionCodeSub: appVersion.code,
-  lastForceUpdateVersion: 150,
+  lastForceUpdateVersion: appVersion.code,
   downloadApkFilePath: '',
   downloadApkFileName: '',
 };
