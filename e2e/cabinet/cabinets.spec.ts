@@ -47,6 +47,18 @@ test('the list shows three kinds, opens no offline cabinet, and polls only while
   await expect(app.page.getByTestId('page:VirWineCabinetContain')).toBeVisible();
 });
 
+test('a pull that starts on a cabinet reloads the list and opens nothing', async ({ app }) => {
+  await openCabinetList(app);
+  const { x, y } = (await app.top.getByTestId('cabinet:7').boundingBox())!;
+  await app.nextPress();
+  await drag(app, { x: x + 60, y: y + 60 }, 0, 200);
+  await expect.poll(() => app.requests('GetAdvertListByUserName')).toHaveLength(2);
+  await app.settle();
+  await app.topIs('BindCabinet');
+  await press(app, '客厅酒柜');
+  await app.topIs('IndexTabContain');
+});
+
 const openScanner = async (app: App, member: string | true) => {
   await openCabinetList(app, { member, phone: { permissions: { camera: 'granted' } } });
   await press(app, '绑定酒柜');

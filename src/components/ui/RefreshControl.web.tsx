@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ignoreClick } from '@/platform/host/mouseDrag.web';
 import { Colors } from '@/theme/colors';
 import { browserStyle } from './browserStyle';
 import { isScrolled } from './isScrolled';
@@ -53,6 +54,7 @@ export const RefreshControl = ({
   const [pull] = useState(() => {
     let canPull = false;
     const release = (distance: number) => {
+      ignoreClick();
       if (distance > SPINNER_HEIGHT) latest.current.onRefresh?.();
       // The list stays pulled down only if the owner sets `refreshing`.
       requestAnimationFrame(() => latest.current.refreshing || settle(0));

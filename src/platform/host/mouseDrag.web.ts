@@ -23,9 +23,7 @@ export const scrollByMouse = () =>
     const release = () => {
       watch.abort();
       if (!pulled) return;
-      // The click that ends a drag must not press a button.
-      window.addEventListener('click', stop, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', stop, true));
+      ignoreClick();
       if (snap !== 'none') turnPage(strip, start, pulled, () => (strip.style.scrollSnapType = snap));
     };
     window.addEventListener('pointermove', move, { signal });
@@ -34,6 +32,12 @@ export const scrollByMouse = () =>
     window.addEventListener('dragstart', stop, { signal });
     window.addEventListener('selectstart', stop, { signal });
   });
+
+/** Call it as the mouse button is released: the click that ends a drag must not press a button. */
+export const ignoreClick = () => {
+  window.addEventListener('click', stop, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', stop, true));
+};
 
 const turnPage = (strip: HTMLElement, start: number, pulled: number, turned: () => void) => {
   const page = strip.clientWidth;
