@@ -12,7 +12,7 @@ test.each([
   [2003, { IsPromotionTime: true, PromotionPrice: 388, IsShowPromotionDesc: true }],
   [2004, { Type: 3, IsOnlyTwiceCDkeyBuy: true, IsShowTotalQuantity: true }],
   [2005, { Type: 4, IsNeedCheckStorehouse: true }],
-  [2006, { ProductType: 2, Price: 0, IsWine: false, NoReasonReturn: true }],
+  [2006, { ProductType: 2, Price: 0, MarvessanCoupon: 0, IsWine: false, NoReasonReturn: true }],
   [2007, { IsShowCDKeyBuy: true, BuyCodeLimitQuantity: 3 }],
   [2008, { IsCombination: true, IsWine: false }],
   [2009, { StockQuantity: 0 }],

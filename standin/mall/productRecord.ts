@@ -292,7 +292,7 @@ const service = ({ type, wine, bundle, price }: Product, member?: Member): Field
           { Name: '徐汇体验店', Address: '上海市徐汇区湖南路 20 号' },
         ]
       : [],
-  MarvessanCoupon: member?.wineCoupon ?? 0,
+  MarvessanCoupon: price > 0 ? (member?.wineCoupon ?? 0) : 0,
   NoReasonReturn: !wine && !bundle,
   NoReasonReturnDesc: wine || bundle ? '酒类商品签收后不支持7天无理由退换货' : '支持7天无理由退换货',
 });
