@@ -54,7 +54,7 @@ const couponRow = (coupon: Coupon) => {
   const { state, HighDiscount, CouponCategoryName, Description, StartTime, ExpireTime } = coupon;
   return html`<li class="coupon ${state}">
   <b>${HighDiscount ? html`${HighDiscount}<i>折</i>` : price(moneyOff(coupon))}</b>
-  <span class="grow">${CouponCategoryName}<small>${Description}</small><small>${StartTime && `${StartTime} 至 ${ExpireTime}`}</small></span>
+  <span class="grow">${CouponCategoryName}<small>${Description}</small><small>${StartTime && html`<time>${StartTime}</time> 至 <time>${ExpireTime}</time>`}</small></span>
   ${state === 'useable' ? commandButton('去使用', { command: 'openMemberShopPage' }, 'small plain') : couponStates[state]}
 </li>`;
 };
