@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 100, height: 100 },
   prices: { flex: 1, paddingRight: 24, justifyContent: 'center' },
-  priceLine: { flexDirection: 'row', alignItems: 'center' },
+  priceLine: { flexDirection: 'row' },
   field: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   fieldLabel: { minWidth: 76, fontSize: 14 },
   stepper: {
