@@ -5,12 +5,10 @@ import { readFileSync } from 'node:fs';
 import { BUNDLE_FOLDER, BUNDLE_STAND_IN } from './lib/phoneBundles.mjs';
 import { bin, install, readOptions, run, unlessStamped } from './lib/prepare.mjs';
 
-// Without "--" npm takes the options for its own and passes them on in the environment.
-const option = name => ({ type: 'string', default: process.env[`npm_config_${name}`] });
 const {
   values: { os, workers },
   positionals: filters,
-} = readOptions({ os: option('os'), workers: option('workers') });
+} = readOptions({ os: { type: 'string' }, workers: { type: 'string' } });
 
 install();
 const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];

@@ -16,10 +16,12 @@ export const run = (command, args) => {
   if (status !== 0) process.exit(status ?? 1);
 };
 
-/** Ends the process with one line when an option is wrong. */
+/** Reads the options by name, and ends the process with one line when one is wrong. */
 export const readOptions = options => {
   try {
     const { values, positionals } = parseArgs({ allowPositionals: true, options });
+    // Without "--" npm takes the options for its own and passes them on in the environment.
+    for (const name of Object.keys(options)) values[name] ??= process.env[`npm_config_${name}`];
     if (values.os && !/^(android|ios)$/.test(values.os))
       throw new Error(`--os is android or ios, not ${values.os}`);
     return { values, positionals };
