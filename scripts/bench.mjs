@@ -1,5 +1,6 @@
 // Measures the app's speed against its limits. `npm run bench heap` runs only the marks with "heap" in their name.
-import { browser, buildBrowserApp, install } from './lib/prepare.mjs';
+import { browser } from './lib/browser.mjs';
+import { buildBrowserApp, install } from './lib/prepare.mjs';
 import { startStandin } from './lib/standin.mjs';
 
 /**

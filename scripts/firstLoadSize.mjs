@@ -1,5 +1,6 @@
 // Fails when the JavaScript before the first content outgrows its budget. `npm test` runs it after the build.
 import { chromium } from '@playwright/test';
+import { browser } from './lib/browser.mjs';
 import {
   firstContent,
   giveConsent,
@@ -8,7 +9,6 @@ import {
   SCRIPT_BUDGET,
   serveBarePage,
 } from './lib/firstLoad.mjs';
-import { browser } from './lib/prepare.mjs';
 import { startStandin } from './lib/standin.mjs';
 
 const [barePage, standin, instance] = await Promise.all([

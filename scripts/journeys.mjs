@@ -1,5 +1,6 @@
 // npm run journeys [file filter] [-- Playwright's options]
-import { bin, browser, buildBrowserApp, install, run } from './lib/prepare.mjs';
+import { browser } from './lib/browser.mjs';
+import { bin, buildBrowserApp, install, run } from './lib/prepare.mjs';
 
 install();
 buildBrowserApp();

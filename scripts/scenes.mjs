@@ -2,7 +2,8 @@
 // Writes a screenshot of each scene, and contact sheets of ten.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
-import { bin, browser, buildBrowserApp, install, readOptions } from './lib/prepare.mjs';
+import { browser } from './lib/browser.mjs';
+import { bin, buildBrowserApp, install, readOptions } from './lib/prepare.mjs';
 
 const {
   values: { width = '390', os = 'android', workers = '3', guest },

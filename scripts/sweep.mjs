@@ -1,5 +1,6 @@
 // npm run sweep [filter] [-- --short --workers=2 --case='member, android, cut']
-import { bin, browser, buildBrowserApp, install, run } from './lib/prepare.mjs';
+import { browser } from './lib/browser.mjs';
+import { bin, buildBrowserApp, install, run } from './lib/prepare.mjs';
 
 const args = process.argv.slice(2);
 const filters = args.filter(arg => !arg.startsWith('--'));

@@ -2,7 +2,8 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { stripVTControlCharacters } from 'node:util';
-import { bin, browser, buildBrowserApp, install } from './lib/prepare.mjs';
+import { browser } from './lib/browser.mjs';
+import { bin, buildBrowserApp, install } from './lib/prepare.mjs';
 
 install();
 const chromium = browser();

@@ -1,8 +1,8 @@
 // Setup shared by all commands. It runs before anything is installed, so it imports Node's own modules only.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
@@ -71,37 +71,4 @@ export const buildBrowserApp = (mode = 'production') => {
       writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
   });
   return folder;
-};
-
-const onPath = names =>
-  names
-    .flatMap(name => process.env.PATH.split(delimiter).map(folder => join(folder, name)))
-    .find(file => existsSync(file));
-
-const browserNames = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
-
-/** A Chromium and a font with Chinese characters, brought by apt-get where they are missing. */
-export const browser = () => {
-  const hasFont = () => {
-    const { status, stdout } = spawnSync('fc-list', [':lang=zh', 'file'], { encoding: 'utf8' });
-    return status === 0 && stdout.trim() !== '';
-  };
-  const found = process.env.CHROMIUM ?? onPath(browserNames);
-  if (found && (process.platform !== 'linux' || hasFont())) return found;
-
-  const aptCommand =
-    'apt-get update && apt-get install -y chromium-headless-shell fonts-wqy-microhei fontconfig';
-  console.log('Installing a browser and a Chinese font …');
-  try {
-    execFileSync('sh', ['-c', `(${aptCommand}) >/dev/null`], {
-      stdio: 'inherit',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-  } catch {
-    console.error(
-      `The journeys need a Chromium and a Chinese font. With administrator's rights: ${aptCommand}`,
-    );
-    process.exit(1);
-  }
-  return onPath(browserNames);
 };
