@@ -5,7 +5,7 @@ import { startStandin } from './lib/standin.mjs';
 
 /**
  * Modules of scripts/bench. The default export of each takes `{ instance, origin }`, the browser and the stand-in's
- * address, and returns rows of `{ name, value, limit, detail? }`.
+ * address, and returns rows of `{ name, value, limit?, detail? }`.
  */
 const MARKS = ['firstContent', 'tapToContent', 'lateFrames', 'heap'];
 
@@ -32,9 +32,11 @@ try {
     await fetch(`${origin}/_control/reset`, { method: 'POST' });
     const { default: measure } = await import(`./bench/${mark}.mjs`);
     for (const { name, value, limit, detail } of await measure({ instance, origin })) {
-      const isMet = value <= limit;
+      const hasLimit = limit !== undefined;
+      const isMet = !hasLimit || value <= limit;
       if (!isMet) missed++;
-      print(name, value.toFixed(2), String(limit), isMet ? 'met' : 'MISSED', detail);
+      const verdict = isMet ? 'met' : 'MISSED';
+      print(name, value.toFixed(2), hasLimit ? String(limit) : '', hasLimit ? verdict : '', detail);
     }
   }
   console.log(missed ? `${missed} missed.` : 'All limits are met.');

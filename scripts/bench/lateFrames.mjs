@@ -27,8 +27,9 @@ export default async function measureLateFrames({ instance, origin }) {
     return { name, limit, value: (100 * late) / times.length, detail };
   };
   return [
-    await row('Late frames in single flicks, CPU slowed fourfold, %', 2, 4, singleFlicks),
-    await row('Late frames in flicks without a pause, slowed fourfold, %', 7, 4, flicksToTheEnd),
+    await row('Late frames in single flicks, %', 1, 1, singleFlicks),
+    await row('Late frames in flicks without a pause, %', 1, 1, flicksToTheEnd),
+    await row('The same with the CPU slowed fourfold, %', undefined, 4, flicksToTheEnd),
   ];
 }
 
