@@ -25,7 +25,9 @@ export const watchTexts = () => {
 };
 
 export const inspectScreen = () => {
-  const TOP_BAR_BOTTOM = 100;
+  const TOP_BAR_BOTTOM = 50;
+  /** Buttons up to here filter or sort what the page should show below them. */
+  const FILTERS_BOTTOM = 100;
   const isInView = (element: Element, below = 0) => {
     const { width, height, top, bottom, left, right } = element.getBoundingClientRect();
     return (
@@ -42,7 +44,7 @@ export const inspectScreen = () => {
     (element.matches('video, iframe, canvas, input, [style*="background-image"], img') ||
       [...element.childNodes].some(node => node instanceof Text && node.data.trim())) &&
     !element.closest('[role=tablist]') &&
-    isInView(element, TOP_BAR_BOTTOM);
+    isInView(element, element.closest('[role=button]') ? FILTERS_BOTTOM : TOP_BAR_BOTTOM);
 
   const pages = [...document.querySelectorAll<HTMLElement>('[data-testid^="page:"]')];
   const top = pages.at(-1);
