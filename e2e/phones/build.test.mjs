@@ -44,7 +44,7 @@ test.concurrent('no library needs jcenter(), which Gradle 9 lacks', async () => 
   ];
   const gradleFiles = folders.flatMap(folder =>
     readdirSync(folder)
-      .filter(name => /\.gradle(\.kts)?$/.test(name))
+      .filter(name => /\w\.gradle(\.kts)?$/.test(name))
       .map(name => `${folder}/${name}`),
   );
   expect(gradleFiles.join()).toContain('react-native-cookie-manager');
@@ -70,12 +70,12 @@ test.concurrent('prebuild makes both projects', async () => {
   // The other tests start the bundles by this name.
   expect(android('java/com/marvessan/marvessan/MainActivity.kt')).toMatch(/getMainComponentName.* = "main"/);
   // Expo's scene delegate starts "main" too. Without one an app built with Xcode 27 stops at launch.
-  expect(ios('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+  expect(ios('SceneDelegate.swift')).toContain('class SceneDelegate: ExpoAppSceneDelegate');
   expect(ios('AppDelegate.swift')).not.toMatch(/startReactNative|reactNativeFactoryModuleName/);
 
   // Without a runtime version expo-updates turns itself off.
   expect(ios('Supporting/Expo.plist')).toMatch(/EXUpdatesRuntimeVersion<\/key>\s*<string>\d/);
-  expect(android('res/values/strings.xml')).toMatch(/name="expo_runtime_version">\d/);
+  expect(android('res/values/strings.xml')).toMatch(/name="expo_runtime_version"[^>]*>\d/);
 
   const prompts = [...ios('Info.plist').matchAll(/UsageDescription<\/key>\s*<string>(.*?)</g)].map(
     ([, text]) => text,

@@ -116,6 +116,16 @@ test('a link that the host’s push module reports too opens once', async () => 
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage', 'AboutApp']);
 });
 
+testOn('ios')('a push that arrives while the app is open is shown by the app alone', async () => {
+  const app = await startApp({ hostModules: { UmengPush: hostPushModule() } });
+  const push = { aps: { alert: { title: '会员日', body: '全场九折' } } };
+  const notification = { request: { content: {}, trigger: { type: 'push', payload: push } } };
+  app.expo.modules.ExpoNotificationsHandlerModule.emit('onHandleNotification', { id: 'push', notification });
+  app.emit('DidReceiveMessage', push);
+  await app.find('会员日：全场九折');
+  expect(app.banners).toEqual([]);
+});
+
 test('a quantity is checked by the tap that buys it, although the tap doesn’t blur its field', async () => {
   const app = await startApp({ account: MEMBER, hostModules: { UmengPush: hostPushModule() } });
   app.push('FastDeliveryShop', { saleChannel: { SaleChannelId: 12, Name: '徐汇店', OnSale: true } });

@@ -9,7 +9,7 @@ const insertCode = require('./insertCode');
 module.exports = config =>
   withAppDelegate(config, mod => {
     insertCode(mod, /^import React$/m, 'shortcut-import', 'internal import ExpoQuickActions');
-    insertCode(mod, /^ {2}\/\/ Linking API$/m, 'shortcut-at-launch', rememberShortcut);
+    insertCode(mod, /^ {2}public override func application\($/m, 'shortcut-at-launch', rememberShortcut);
     return mod;
   });
 

@@ -33,6 +33,8 @@ export class Phone {
   shared = [];
   toasts = [];
   alerts = [];
+  /** How the system showed the pushes that arrived while the app was open. */
+  banners = [];
   cookies = [];
   bluetoothFrames = [];
   /** By the handler's tag: its config and its view's tag. */
@@ -173,7 +175,7 @@ export class Phone {
     if (!previous && /ExpoImage|RCTImageView/.test(node.name))
       send('topLoad', { source: { width: 750, height: 750 } });
     if (!previous && /ExpoCamera/.test(node.name)) send('topCameraReady');
-    if (!previous && node.name === 'RCTModalHostView') send('topShow');
+    if (!previous && node.name === 'ModalHostView') send('topShow');
     if (!previous && node.name === 'RNCViewPager') this.defer(() => this.pagers.mount(node));
     const url = node.props.newSource?.uri;
     if (url && url !== previous?.props.newSource?.uri) {

@@ -204,6 +204,9 @@ const notificationModules = phone => {
           notification: { request: { content: {}, trigger: { type: 'push', payload: phone.launchPush } } },
         },
     }),
+    ExpoNotificationsHandlerModule: expoModule({
+      handleNotificationAsync: async (_id, behavior) => phone.banners.push(behavior),
+    }),
     ExpoBadgeModule: expoModule({ setBadgeCountAsync: async count => (phone.badge = count) }),
     // The library loads all of its modules at once.
     ...stubs(
@@ -214,7 +217,6 @@ const notificationModules = phone => {
         'ExpoNotificationChannelManager',
         'ExpoNotificationPresenter',
         'ExpoNotificationScheduler',
-        'ExpoNotificationsHandlerModule',
         'ExpoPushTokenManager',
         'ExpoTopicSubscriptionModule',
         'NotificationsServerRegistrationModule',

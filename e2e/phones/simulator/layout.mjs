@@ -38,7 +38,7 @@ for (const side of ['', 'Top', 'Right', 'Bottom', 'Left', 'Start', 'End', 'Horiz
 
 /** Views that the native side gives a size. */
 const intrinsicSizes = {
-  RCTModalHostView: screenSize,
+  ModalHostView: screenSize,
   RCTSwitch: { width: 51, height: 31 },
   AndroidSwitch: { width: 46, height: 27 },
 };

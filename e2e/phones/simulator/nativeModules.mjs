@@ -16,7 +16,7 @@ const coreModules = phone => ({
   PlatformConstants: withConstants({
     Version: 36,
     osVersion: '26.0',
-    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
   }),
   DeviceInfo: withConstants({ Dimensions: { window, screen: window } }),
   SourceCode: withConstants({ scriptURL: 'http://localhost:8081/index.bundle' }),
@@ -31,6 +31,7 @@ const coreModules = phone => ({
     cancelIdleCallback: clearTimeout,
   },
   NativeDOMCxx: phone.renderer.dom,
+  NativePerformanceCxx: stub({ now: () => performance.now() }),
   // Each flag keeps its default.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined }),
   ExceptionsManager: stub({
@@ -148,7 +149,7 @@ const libraryModules = phone => {
       install: () => true,
       createGestureHandler: (_name, tag, config) => phone.gestures.set(tag, { config }),
       attachGestureHandler: (tag, viewTag) => (phone.gestures.get(tag).viewTag = viewTag),
-      updateGestureHandler: (tag, config) => (phone.gestures.get(tag).config = config),
+      setGestureHandlerConfig: (tag, config) => (phone.gestures.get(tag).config = config),
       dropGestureHandler: tag => phone.gestures.delete(tag),
     }),
     BlePlx: createBluetooth(phone),

@@ -10,19 +10,18 @@ export const createPagers = ({ os, send }) => {
     for (const event of events) send(pager, ...event);
   };
   return {
-    mount: pager =>
-      report(pager, pager.props.initialPage, os === 'android' ? [select(pager.props.initialPage)] : []),
+    mount: pager => report(pager, pager.props.initialPage, [select(pager.props.initialPage)]),
     command(pager, name, [page]) {
       const end = [scroll(page), state('idle')];
-      if (os === 'android') report(pager, page, [state('settling'), select(page), ...end]);
-      else report(pager, page, [select(page), ...(name === 'setPage' ? end : [])]);
+      if (name !== 'setPage') report(pager, page, [select(page)]);
+      else if (os === 'android') report(pager, page, [state('settling'), scroll(page), select(page), ...end]);
+      else report(pager, page, [select(page), ...end]);
     },
     swipe(pager, page) {
       const from = Math.min(page, pager.view.page);
-      // On iOS a vertical pager selects no page.
-      const selected = os === 'ios' && pager.props.orientation === 'vertical' ? [] : [select(page)];
-      const start = [state('dragging'), scroll(from, 0.5), state('settling')];
-      report(pager, page, [...start, ...selected, scroll(page), state('idle')]);
+      // Android selects a page once it has settled, iOS while it still moves.
+      const end = os === 'android' ? [scroll(page), select(page)] : [select(page), scroll(page)];
+      report(pager, page, [state('dragging'), scroll(from, 0.5), state('settling'), ...end, state('idle')]);
     },
   };
 };

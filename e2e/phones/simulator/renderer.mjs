@@ -19,8 +19,8 @@ export const descendants = (node, isIncluded = () => true, found = []) => {
 export const frameOf = ({ view }) => {
   if (!view.box) return view.parent ? frameOf({ view: view.parent }) : { x: 0, y: 0, width: 0, height: 0 };
   const frame = view.box.layout;
-  for (let inner = view; inner.parent && inner.node.name !== 'RCTModalHostView'; inner = inner.parent) {
-    if (inner.parent.node.name === 'RCTModalHostView') break;
+  for (let inner = view; inner.parent && inner.node.name !== 'ModalHostView'; inner = inner.parent) {
+    if (inner.parent.node.name === 'ModalHostView') break;
     const { x, y } = inner.parent.box.layout;
     frame.x += x;
     frame.y += y;

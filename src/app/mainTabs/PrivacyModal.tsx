@@ -70,7 +70,7 @@ export default function PrivacyModal({ ref, onAgreeLicense, onExitApp, toPrivacy
 
   return (
     <View style={styles.layer} accessibilityViewIsModal testID="privacy">
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <Animated.View style={[styles.card, { width: width * 0.83, opacity }]}>
         <Text style={[styles.title, titleStyle]}>{title}</Text>
         {body && (

@@ -76,7 +76,7 @@ export default function AppVersionUpdateInfoModal({ ref }: { ref?: Ref<AppVersio
       <ModalBox ref={box} duration={0} backdropPressToClose={false} coverScreen style={styles.place}>
         {dialog && (
           <View style={[styles.card, { width: width * 0.83 }]}>
-            <SystemBar content="light-content" background="transparent" />
+            <SystemBar content="light-content" />
             <Text style={styles.title} numberOfLines={1}>
               {dialog.title}
             </Text>

@@ -9,8 +9,8 @@ import { ScrollPager } from './ScrollPager';
 export type { PagerHandle } from './Pager.types';
 
 /**
- * Swipeable pages. On iOS react-native-pager-view 8 reports no page of a vertical pager, and loses its place when
- * pages are added (callstack/react-native-pager-view#1066). With version 9 the scroll view can go.
+ * Swipeable pages. On iOS react-native-pager-view 9 rebuilds the whole pager when pages are added. That would cut
+ * off a swipe through the short videos, which load more on the way. Once it keeps the pager, the scroll view can go.
  */
 export const Pager = (props: PagerProps) =>
   props.vertical && osIsIos ? <ScrollPager {...props} /> : <NativePager {...props} />;

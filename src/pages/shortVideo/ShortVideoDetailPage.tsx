@@ -56,7 +56,7 @@ class ShortVideoDetailPage extends BasePage<Props, State> {
     const isReady = !!videos[current];
     return (
       <Page
-        bar={<SystemBar content="light-content" background="transparent" />}
+        bar={<SystemBar content="light-content" />}
         backgroundColor={CommonStyle.black}
         bottomInset={false}
         status={!isReady && (hasFailed || !this.loadsItself) ? 'failed' : 'ready'}

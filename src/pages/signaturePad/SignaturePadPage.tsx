@@ -71,7 +71,7 @@ class SignaturePadPage extends BasePage<Props> {
         backgroundColor={CommonStyle.bggray}
         bar={
           <>
-            {!isPortrait && <SystemBar content="dark-content" background="transparent" hidden />}
+            {!isPortrait && <SystemBar content="dark-content" hidden />}
             <NavBar
               title="请正楷签名"
               topbarBgColor={CommonStyle.bggray}

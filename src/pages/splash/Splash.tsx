@@ -123,10 +123,7 @@ export default class Splash extends BasePage<Props, { skipTime: number }> {
   override render() {
     const { AppFullPictureUrl, PageName, LinkURL } = this.advertModel;
     return (
-      <Page
-        bar={<SystemBar content="light-content" background="transparent" hidden={osIsAndroid} />}
-        bottomInset={false}
-      >
+      <Page bar={<SystemBar content="light-content" hidden={osIsAndroid} />} bottomInset={false}>
         <Picture
           source={AppFullPictureUrl}
           placeholderColor={CommonStyle.white}

@@ -32,7 +32,7 @@ export default class VideoDetailPage extends BasePage<
     const height = Dimensions.get('window').width * (9 / 16) + screen.statusBarHeight;
     return (
       <Page
-        bar={<SystemBar content="light-content" background="transparent" />}
+        bar={<SystemBar content="light-content" />}
         avoidKeyboard={osIsAndroid}
         bottomInset={false}
         overlay={<VideoBackButton onPress={this.onBack} />}

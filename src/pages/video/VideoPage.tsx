@@ -56,7 +56,7 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
     if (!this.hasVideo) return <Page status="failed" />;
     return (
       <Page
-        bar={<SystemBar content="light-content" background="transparent" hidden />}
+        bar={<SystemBar content="light-content" hidden />}
         backgroundColor={CommonStyle.black}
         bottomInset={false}
       >

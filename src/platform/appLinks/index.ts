@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import type { LaunchOptions } from '../host/types';
 import { isHostModule } from '../nativeModules';
+import { notifications } from '../nativeModules/fallbacks/notifications';
 import { osIsIos } from '../os';
 import { type OnAppLink, shortcutLinks } from './types';
 
@@ -35,7 +36,7 @@ export const onAppLink: OnAppLink = listener => {
 const launchPush = async () => {
   // Only the partner's module brings pushes.
   if (!isHostModule('UmengPush')) return undefined;
-  const { getLastNotificationResponse } = await import('expo-notifications');
+  const { getLastNotificationResponse } = await notifications();
   const trigger = getLastNotificationResponse()?.notification.request.trigger;
   return trigger && 'payload' in trigger ? trigger.payload : undefined;
 };

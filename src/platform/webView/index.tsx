@@ -71,7 +71,7 @@ export const WebView = ({
 
   if (!isShowable || (html === undefined && !url)) return <View style={[{ flex: 1 }, style]} />;
   return (
-    <SystemWebView
+    <SystemWebView<object>
       key={revival.key}
       ref={view}
       source={html === undefined ? { uri: (revival.for === url && revival.uri) || reach(url!) } : { html }}

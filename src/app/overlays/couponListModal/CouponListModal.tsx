@@ -132,7 +132,7 @@ export default function CouponListModal({ ref }: { ref?: Ref<CouponListModalHand
 
   return (
     <ModalBox ref={box} duration={0} backdropPressToClose={false} style={styles.place} onClosed={onClosed}>
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <Animated.View style={[styles.content, { opacity }]}>
         <Button
           activeOpacity={1}

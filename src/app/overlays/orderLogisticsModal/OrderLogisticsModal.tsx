@@ -109,7 +109,7 @@ export default function OrderLogisticsModal({ ref, accountIndexActions: actions 
       style={styles.place}
     >
       <IgnoreBackButton />
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <View style={[styles.card, { width: window.width * 0.83 }]}>
         <View style={styles.header}>
           <Picture source={order?.FirstProductPictureUrl ?? ''} style={styles.picture} />

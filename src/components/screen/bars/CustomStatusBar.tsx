@@ -14,22 +14,26 @@ export interface CustomStatusBarProps {
   hidden?: boolean;
 }
 
-const themeStyles: { [Name in Theme]: SystemBarStyle } = {
+interface BarTheme {
+  content: SystemBarStyle['content'];
+  background: string;
+}
+
+const themeStyles: { [Name in Theme]: BarTheme } = {
   [themeSet.BLACK_THEME]: { content: 'light-content', background: CommonStyle.black },
   [themeSet.WHITE_THEME]: { content: 'light-content', background: 'transparent' },
   [themeSet.RED_THEME]: { content: 'light-content', background: CommonStyle.bgred },
   [themeSet.BLUE_THEME]: { content: 'light-content', background: CommonStyle.jfshopBuleColor },
 };
-const defaultStyle: SystemBarStyle = { content: 'dark-content', background: 'transparent' };
+const defaultStyle: BarTheme = { content: 'dark-content', background: 'transparent' };
 
 /** Keeps a page's content clear of the phone's status bar and sets the bar's colours. */
 export const CustomStatusBar = memo(({ theme, barStyle, hidden }: CustomStatusBarProps) => {
   // Web pages may send a theme that isn't in the table.
   const { content, background } = (theme && themeStyles[theme]) ?? defaultStyle;
   return (
-    // Newer Androids ignore the bar's own colour, so the strip behind it carries it on both systems.
     <View style={{ paddingTop: screen.statusBarHeight, backgroundColor: background }}>
-      <SystemBar content={barStyle ?? content} background={background} hidden={osIsAndroid && hidden} />
+      <SystemBar content={barStyle ?? content} hidden={osIsAndroid && hidden} />
     </View>
   );
 });

@@ -22,7 +22,7 @@ export const HKHeaderWithStatusBar = ({ theme, barStyle, hidden, renderHeader, .
   const content = theme === themeSet.WHITE_THEME ? 'light-content' : 'dark-content';
   return (
     <View style={{ paddingTop: statusBarHeight, backgroundColor }}>
-      <SystemBar content={barStyle ?? content} background="transparent" hidden={hidden} />
+      <SystemBar content={barStyle ?? content} hidden={hidden} />
       {renderHeader ?? <HKHeader {...header} backgroundColor={backgroundColor} />}
     </View>
   );

@@ -1,10 +1,8 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 import { statusBar } from '@/platform/statusBar';
-import { StatusBarUtil } from '@/utils/device/StatusBarUtil';
 
 export interface SystemBarStyle {
   content: 'light-content' | 'dark-content';
-  background: string;
   hidden?: boolean;
 }
 
@@ -13,9 +11,7 @@ const mountedStyles: SystemBarStyle[] = [];
 const applyNewest = () => {
   const style = mountedStyles.at(-1);
   if (!style) return;
-  statusBar.setTranslucent(true);
   statusBar.setContent(style.content, true);
-  StatusBarUtil.setBackgroundColor(style.background);
   statusBar.setHidden(style.hidden === true);
 };
 
@@ -23,8 +19,8 @@ const applyNewest = () => {
 export const TabVisibleContext = createContext(true);
 
 /** Sets the status bar while mounted. The newest instance wins; on unmount the previous one applies again. */
-export const SystemBar = ({ content, background, hidden }: SystemBarStyle) => {
-  const own = useRef<SystemBarStyle>({ content, background, hidden }).current;
+export const SystemBar = ({ content, hidden }: SystemBarStyle) => {
+  const own = useRef<SystemBarStyle>({ content, hidden }).current;
   const isTabVisible = useContext(TabVisibleContext);
   useEffect(() => {
     if (!isTabVisible) return;
@@ -36,8 +32,8 @@ export const SystemBar = ({ content, background, hidden }: SystemBarStyle) => {
     };
   }, [isTabVisible, own]);
   useEffect(() => {
-    Object.assign(own, { content, background, hidden });
+    Object.assign(own, { content, hidden });
     applyNewest();
-  }, [own, content, background, hidden]);
+  }, [own, content, hidden]);
   return null;
 };

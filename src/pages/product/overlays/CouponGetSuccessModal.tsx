@@ -29,7 +29,7 @@ export const CouponGetSuccessModal = ({ ref }: { ref: Ref<CouponGetSuccessModalH
 
   return (
     <ModalBox ref={box} duration={0} backdropPressToClose={false} style={styles.card}>
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <Iconfont name="icon-ok-line" size={50} color={productColors.couponTick} style={styles.tick} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.content}>{content}</Text>

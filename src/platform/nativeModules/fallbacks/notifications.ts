@@ -1,6 +1,11 @@
 import { osIsIos } from '../../os';
 
-const notifications = () => import('expo-notifications');
+/** Without its handler the library shows no push that arrives while the app is open: the app does that itself. */
+export const notifications = async () => {
+  const library = await import('expo-notifications');
+  library.setNotificationHandler(null);
+  return library;
+};
 
 export const areNotificationsEnabled = (): Promise<boolean> =>
   notifications()

@@ -57,7 +57,7 @@ export class QuantityDialog extends Component<Props, State> {
         style={styles.box}
         onClosed={() => (this.afterClose ?? this.props.onCancel)?.()}
       >
-        <SystemBar content="light-content" background="transparent" />
+        <SystemBar content="light-content" />
         <Text style={styles.title}>修改购买数量</Text>
         <QuantityInput
           source={this.state.source}

@@ -28,7 +28,7 @@ export const CommonCouponModal = ({ coupon, onClose, onUse }: Props) => {
   const subContent = textOr(coupon.subContent, '');
   return (
     <ModalBox ref={box} duration={0} backdropPressToClose={false} style={styles.box} onClosed={onClose}>
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <View style={styles.content}>
         {!!fullReduction && (
           <View style={styles.card}>

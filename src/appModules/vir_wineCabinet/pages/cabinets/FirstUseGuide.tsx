@@ -24,7 +24,7 @@ export const FirstUseGuide = ({ onEnd }: { onEnd: () => void }) => {
   ));
   return (
     <View style={styles.fill}>
-      <SystemBar content="light-content" background="transparent" />
+      <SystemBar content="light-content" />
       <Pager
         width={DeviceInfo.WINDOW_WIDTH}
         ahead={1}
