@@ -24,27 +24,17 @@ const lighterLibraries: Plugin = {
   name: 'lighter-libraries',
   enforce: 'pre',
   resolveId(source, importer) {
-    // FlashList imports all of react-native.
-    if (/^react-native(-web)?$/.test(source) && importer?.includes('@shopify/flash-list'))
-      return '\0list-toolkit';
     // Animated.FlatList and Animated.SectionList are larger than the app's own start-up code.
     if (/\/Animated(Flat|Section)List$/.test(source)) return '\0no-list';
     // Pages render their own top bars.
     if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
     // Routes have no URLs: src/navigation handles links itself.
     if (/\/(useLinking|getStateFromPath|getPathFromState)\.js$/.test(source)) return '\0no-linking';
-    // The stack imports all of react-native for one member, and a colour library to read and set an opacity.
-    if (importer?.includes('@react-navigation/stack')) {
-      if (/\/InteractionManager(\.js)?$/.test(source)) return '\0interaction-manager';
-      if (source === 'color') return '\0opacity-only';
-    }
+    // The stack imports a colour library to read and set an opacity.
+    if (source === 'color' && importer?.includes('@react-navigation/stack')) return '\0opacity-only';
     return undefined;
   },
   load(id) {
-    if (id === '\0list-toolkit')
-      return "export { Animated, I18nManager, PixelRatio, Platform, RefreshControl, ScrollView, Text, View } from 'react-native-web';";
-    if (id === '\0interaction-manager')
-      return "export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';";
     if (id === '\0opacity-only')
       return `
         import processColor from 'react-native-web/dist/exports/processColor';
