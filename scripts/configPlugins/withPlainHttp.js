@@ -39,11 +39,13 @@ const withAndroidRules = (config, hosts) =>
           `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`,
         );
       };
-      const domains = hosts.map(host => `<domain includeSubdomains="false">${host}</domain>`).join('');
-      write(
-        'main',
-        `<base-config cleartextTrafficPermitted="false"/><domain-config cleartextTrafficPermitted="true">${domains}</domain-config>`,
-      );
+      // Android's parser throws on a repeated host and on a `domain-config` without any.
+      const domains = [...new Set(hosts)]
+        .map(host => `<domain includeSubdomains="false">${host}</domain>`)
+        .join('');
+      const exceptions =
+        domains && `<domain-config cleartextTrafficPermitted="true">${domains}</domain-config>`;
+      write('main', `<base-config cleartextTrafficPermitted="false"/>${exceptions}`);
       // These rules override the debug manifest's `usesCleartextTraffic`, and Metro serves plain http.
       for (const debug of ['debug', 'debugOptimized'])
         write(debug, '<base-config cleartextTrafficPermitted="true"/>');
