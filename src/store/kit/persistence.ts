@@ -32,11 +32,31 @@ interface Branch {
   transforms?: PersistConfig<unknown>['transforms'];
 }
 
+let isIncomplete = false;
+
+/**
+ * Whether the phone refused to read a part of the stored state. It comes back at the next start, so keep the files
+ * that it may refer to.
+ */
+export const isStoredStateIncomplete = () => isIncomplete;
+
+const stateStorage = {
+  ...storage,
+  async getItem(key: string) {
+    try {
+      return await storage.getItem(key);
+    } catch (error) {
+      isIncomplete = true;
+      throw error;
+    }
+  },
+};
+
 /** How one branch of the store is written and restored. */
 // biome-ignore lint/suspicious/noExplicitAny: the library's two types for a branch are incompatible.
 export const persistBranch = ({ migrated, ...branch }: Branch): PersistConfig<any> => ({
   ...branch,
-  storage,
+  storage: stateStorage,
   // A time-out would start the app empty and overwrite what is stored.
   timeout: 0,
   // @ts-expect-error The library accepts a function here, but its types allow only a boolean.

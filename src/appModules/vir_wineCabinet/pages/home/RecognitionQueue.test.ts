@@ -1,7 +1,11 @@
+import { legacy_createStore } from 'redux';
+import { persistStore } from 'redux-persist';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sampleAddress } from '@/platform/phone/sampleLabels';
+import { storage } from '@/platform/storage';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import type { Id } from '@/store/api/params';
+import { isStoredStateIncomplete, persistBranch, persisted } from '@/store/kit/persistence';
 import { testShop } from '@/store/kit/testShop';
 import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
 import { allWines } from '../../store/CabinetStore';
@@ -219,4 +223,16 @@ test("the next user's visit removes that photo", async () => {
   openQueue();
   expect(entries()).toEqual([]);
   await expect.poll(() => photos.size).toBe(0);
+});
+
+// The last test: the state stays incomplete until the next start.
+test('no photo goes while the phone refuses to read the stored queue', async () => {
+  photos.set('kept-photo:of-the-stored-queue', '');
+  vi.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  const branch = persistBranch({ key: 'locked', version: 1, migrated: () => ({}) });
+  persistStore(legacy_createStore(persisted(branch, (state = {}) => state)));
+  await expect.poll(isStoredStateIncomplete).toBe(true);
+  openQueue();
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(photos.size).toBe(1);
 });

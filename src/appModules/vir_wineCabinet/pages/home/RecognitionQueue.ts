@@ -1,4 +1,5 @@
 import { RequestState } from '@/appModules/cabinetShared/enums';
+import { isStoredStateIncomplete } from '@/store/kit/persistence';
 import { CabinetActions } from '../../store/actions';
 import type { VirLabelQueueEntry } from '../../store/records';
 import { selectCabinetStore, selectLabelQueue } from '../../store/selectors';
@@ -35,7 +36,8 @@ export class RecognitionQueue {
   open() {
     this.store.dispatch(CabinetActions.initDiscernWineLableData());
     const { parkedQueue = [] } = selectCabinetStore(this.store.getState());
-    labelPhotos.removeAllBut([...parkedQueue, ...this.entries()].map(({ imageUri }) => imageUri));
+    if (!isStoredStateIncomplete())
+      labelPhotos.removeAllBut([...parkedQueue, ...this.entries()].map(({ imageUri }) => imageUri));
     this.start();
   }
 
