@@ -57,6 +57,18 @@ const storedState = (launch, login) => {
   return disk.set('persist:root', JSON.stringify(Object.fromEntries(entries)));
 };
 
+const launchApp = async options => {
+  running?.switchOff();
+  const app = new PhoneApp({ os, origin: server.origin, ...options });
+  running = app;
+  await app.waitUntil(() => !app.isSplashShown, 'the splash screen to go');
+  await app.settle();
+  return app;
+};
+
+/** Ends the running app and launches it again with what it has stored. */
+export const restartApp = options => launchApp({ disk: running.disk, ...options });
+
 /**
  * Ends the running app, resets the stand-in, sets its fault `rules` and launches the app anew. `launch` and
  * `account` are as in a scene; the other options are `Phone`'s.
@@ -68,15 +80,5 @@ export const startApp = async ({ launch = 'recent', account, rules = [], ...opti
   const login = account && (await control('login', { account }));
   // On a busy machine the launch advert would miss its deadline, or end before the test has seen it.
   const slowdown = launch === 'old' ? 5 : 1;
-  const app = new PhoneApp({
-    os,
-    origin: server.origin,
-    slowdown,
-    disk: storedState(launch, login),
-    ...options,
-  });
-  running = app;
-  await app.waitUntil(() => !app.isSplashShown, 'the splash screen to go');
-  await app.settle();
-  return app;
+  return launchApp({ slowdown, disk: storedState(launch, login), ...options });
 };

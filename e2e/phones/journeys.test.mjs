@@ -3,7 +3,7 @@ import { hostName } from '@/config/hosts';
 import { mainDomain } from '@/config/settings';
 import { HK_SHOP, SHOP } from '../scenes/samples';
 import { MEMBER, PASSWORD } from '../scenes/scene';
-import { control, os, startApp, testOn } from './fixtures.mjs';
+import { control, os, restartApp, startApp, testOn } from './fixtures.mjs';
 import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { descendants, frameOf } from './simulator/renderer.mjs';
@@ -69,6 +69,46 @@ test('a release sends the login to https hosts only, and a page can’t add cook
     path: '/',
     secure: true,
   });
+});
+
+const startRefusingLogin = disk => {
+  disk.get = key => {
+    if (key.startsWith('secure:')) throw new Error('The phone is locked');
+    return Map.prototype.get.call(disk, key);
+  };
+  return restartApp();
+};
+
+const startRefusingAll = async disk => {
+  const stored = disk.get('persist:root');
+  const RNCAsyncStorage = {
+    multiGet: (_keys, done) => setImmediate(done, [{ message: 'The phone is locked' }]),
+    multiSet(entries, done) {
+      for (const [key, value] of entries) disk.set(key, value);
+      setImmediate(done);
+    },
+  };
+  const app = await restartApp({ hostModules: { RNCAsyncStorage } });
+  await app.tap('同意');
+  await app.settle();
+  expect(disk.get('persist:root')).toBe(stored);
+  return app;
+};
+
+test.each([
+  ['the login', startRefusingLogin],
+  ['anything', startRefusingAll],
+])('a phone that refuses to read %s shows a guest, and at the next start the member', async (_, start) => {
+  const { disk } = await startApp({ account: MEMBER });
+  const guestApp = await start(disk);
+  await guestApp.tap('会员中心');
+  await guestApp.find('点击登录/注册');
+
+  delete disk.get;
+  const app = await restartApp({ isRelease: true });
+  await app.tap('会员中心');
+  await app.find('林疏影');
+  await app.waitUntil(() => app.cookieHeader(SHOP).includes('WINE.AUTH='), 'the login cookie');
 });
 
 test('a link in a foreign page counts as one from outside', async () => {

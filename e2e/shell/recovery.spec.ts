@@ -1,8 +1,12 @@
+import type { Page } from '@playwright/test';
 import { openCabinet } from '../cabinet/owner';
 import { type App, expect, test } from '../harness';
 
 const RETRY = '加载失败，点击重新加载';
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
+/** The login that web pages have. */
+const tokensOf = async (page: Page) =>
+  (await page.context().cookies()).filter(({ name, value }) => name === 'WINE.AUTH' && value !== 'null');
 
 /** One response that is persisted and can't be rendered. */
 const crashHomePage = async (app: App) => {
@@ -40,8 +44,7 @@ test('a tab item of the wrong type is ignored', async ({ app }) => {
 });
 
 test('when the server rejects the stored login, web pages lose it too', async ({ app, page }) => {
-  const tokens = async () =>
-    (await page.context().cookies()).filter(({ name, value }) => name === 'WINE.AUTH' && value !== 'null');
+  const tokens = () => tokensOf(page);
   await app.start({ member: true });
   await expect.poll(tokens).not.toEqual([]);
   await app.reset();
@@ -49,6 +52,35 @@ test('when the server rejects the stored login, web pages lose it too', async ({
   await expect.poll(tokens).toEqual([]);
   await tab(app, '会员中心').click();
   await expect(app.top).toContainText('点击登录/注册');
+});
+
+test('a login that one start can’t read is back at the next, in web pages and the Hong Kong shop too', async ({
+  app,
+  page,
+}) => {
+  const tokens = () => tokensOf(page);
+  await page.addInitScript(() => {
+    if (sessionStorage['lockedKeys'])
+      IDBFactory.prototype.open = () => {
+        throw new DOMException('', 'UnknownError');
+      };
+  });
+  await app.start({ member: true });
+  await expect.poll(tokens).not.toEqual([]);
+
+  await page.evaluate(() => (sessionStorage['lockedKeys'] = 'yes'));
+  await app.open();
+  await expect.poll(tokens).toEqual([]);
+  await tab(app, '会员中心').click();
+  await expect(app.top).toContainText('点击登录/注册');
+
+  await page.evaluate(() => sessionStorage.removeItem('lockedKeys'));
+  const hkLogins = (await app.requests('SecretLogin')).length;
+  await app.open();
+  await expect.poll(tokens).not.toEqual([]);
+  await expect.poll(() => app.requests('SecretLogin')).toHaveLength(hkLogins + 1);
+  await tab(app, '会员中心').click();
+  await expect(app.top).toContainText('林疏影');
 });
 
 test('an SMS code of an unknown type is sent neither as a login nor as a registration', async ({

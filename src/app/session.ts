@@ -12,6 +12,7 @@ import { DeviceEvents } from '@/constants/events';
 import { requstCode } from '@/constants/hkReplies';
 import { isProtectedStoragePersistent } from '@/platform/storage';
 import { accountIndexActions } from '@/store/accountIndex/actions';
+import { loginRecord } from '@/store/api/loginRecord';
 import type { HKApiResponse } from '@/store/api/records';
 import { appCoreActions } from '@/store/appCore/actions';
 import { cartActions } from '@/store/cart/actions';
@@ -82,11 +83,8 @@ export const onLogin = (login: Login) => {
   if (accessToken) {
     plantLoginCookies(login, isProtectedStoragePersistent && !!userName);
     if (userName)
-      KeyValueStore.update('UserBaseInfo', {
-        UserName: userName,
-        WINEAUTH: `WINE.AUTH=${accessToken}`,
-        Aun: Aun ?? '',
-      })
+      loginRecord
+        .save({ UserName: userName, WINEAUTH: `WINE.AUTH=${accessToken}`, Aun: Aun ?? '' })
         .catch(error => {
           console.error(error);
           if (currentLogin === login) plantLoginCookies(login, false);
@@ -120,7 +118,7 @@ export const onLogin = (login: Login) => {
 export const onLogout = async () => {
   currentLogin = undefined;
   for (const name of ['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']) clearByName(name);
-  await KeyValueStore.update('UserBaseInfo', { UserName: '', WINEAUTH: '', Aun: '' }).catch(console.error);
+  await loginRecord.clear().catch(console.error);
   dispatch(
     accountIndexActions.accountIndex_requestStart({
       exitAccount: true,

@@ -3,20 +3,19 @@ import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
 import { nativeModules } from '@/platform/nativeModules';
 import { accountIndexActions } from '@/store/accountIndex/actions';
-import type { UserBaseInfo } from '@/store/api/mainlandShopApi';
+import { loginRecord } from '@/store/api/loginRecord';
 import { appCoreActions } from '@/store/appCore/actions';
 import { AnalyticsUtil } from '@/store/dataAnalytics/AnalyticsUtil';
 import { dataAnalyticsActions } from '@/store/dataAnalytics/actions';
 import { searchKeyWordPopActions } from '@/store/search/searchKeyWordPop/actions';
 import { setCookie, setHKCookie } from '@/utils/device/cookies';
-import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { eventBus } from '@/utils/eventBus';
 import { Hepler } from '@/utils/Hepler';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import { UmengPush } from '@/utils/nativeModules/UmengPush';
 import { shopHelper } from '@/utils/shopHelper';
-import { _hkShopLogin, plantLoginCookies, setAppInitShanYanSdk, uploadDeviceToken } from './session';
+import { _hkShopLogin, onLogin, plantLoginCookies, setAppInitShanYanSdk, uploadDeviceToken } from './session';
 import { store } from './store';
 
 const { dispatch, getState } = store;
@@ -53,7 +52,11 @@ export const initAppInfo = (isFirstLaunch: boolean) => {
       },
     }),
   );
-  dispatch(accountIndexActions.accountIndex_requestStart());
+  dispatch(
+    accountIndexActions.accountIndex_requestStart({
+      callBackSuccessFn: LoginState ? undefined : announceLogin,
+    }),
+  );
   if (LoginState && !isFirstLaunch) restoreLogin();
   dispatch(getConfigStart());
   if (LoginState && !isFirstLaunch) _hkShopLogin();
@@ -75,13 +78,28 @@ const restoreLogin = async () => {
         shopAccountId: UserInfo.AccountId,
       }),
     );
-  const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
-  const token = Hepler.GetUrlQueryString(stored?.WINEAUTH ?? '', 'WINE.AUTH');
+  const { token, Aun } = await readLogin();
   if (!token) return setAppInitShanYanSdk();
   // The account check may have ended the login while the storage was read.
   if (!getState().accountIndexStore.LoginState) return;
-  plantLoginCookies({ accessToken: token, Aun: stored?.Aun });
+  plantLoginCookies({ accessToken: token, Aun });
   if (UserInfo.AccountId) AnalyticsUtil.profileSignInWithPUID(String(UserInfo.AccountId));
+};
+
+/**
+ * The last start could not read the stored login: it showed a guest and removed the login's cookies. So the rest
+ * of the app takes this restore for a login.
+ */
+const announceLogin = async () => {
+  const { token, Aun, UserName } = await readLogin();
+  const { LoginState, UserInfo } = getState().accountIndexStore;
+  if (token && LoginState)
+    onLogin({ accountId: UserInfo.AccountId, userName: UserName, accessToken: token, Aun });
+};
+
+const readLogin = async () => {
+  const stored = await loginRecord.read().catch(() => undefined);
+  return { ...stored, token: Hepler.GetUrlQueryString(stored?.WINEAUTH ?? '', 'WINE.AUTH') };
 };
 
 /** iOS shows its own notice. */

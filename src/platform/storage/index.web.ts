@@ -42,13 +42,11 @@ export const protectedStorage: TextStorage =
         async getItem(key) {
           const stored = await storage.getItem(`sealed:${key}`);
           if (!stored) return null;
+          // Rejects when the browser refuses the key; another time it may not.
+          const unsealingKey = await sealingKey();
           try {
             const [iv, text] = stored.split('.').map(fromBase64);
-            const plain = await crypto.subtle.decrypt(
-              { name: 'AES-GCM', iv: iv! },
-              await sealingKey(),
-              text!,
-            );
+            const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: iv! }, unsealingKey, text!);
             return new TextDecoder().decode(plain);
           } catch {
             return null; // Encrypted with a key that this browser no longer has.

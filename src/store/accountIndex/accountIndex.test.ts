@@ -75,6 +75,18 @@ test('a start restores the stored login, and only a rejection ends it', async ()
   expect(shop.actionLog().filter(Array.isArray)).toEqual([['success', undefined], ['fail'], ['fail']]);
 });
 
+test('a guest whose stored login can’t be checked shops as a guest', async () => {
+  await check({ exitAccount: true });
+  await store(await secretsOf('13800138001'));
+  await shop.fault({ path: 'GetAccountIndex', drop: true });
+  await check(callbacks());
+  expect(account().LoginState).toBe(false);
+  expect((await mainlandShopApi.getMyAddressList({})).data?.ResultState).toBe(false);
+
+  await check(callbacks());
+  expect(account()).toMatchObject({ LoginState: true, UserInfo: { UserName: '13800138001' } });
+});
+
 test('without a stored token no request is sent', async () => {
   await check(callbacks());
   expect(shop.actionLog().slice(1)).toEqual(loggedOut);

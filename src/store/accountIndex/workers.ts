@@ -54,12 +54,15 @@ export function* checkAccount({ params }: Start<CheckAccount | undefined>) {
     yield* put(actions.accountIndex_requestSuccess(account));
     safeCall(check.callBackSuccessFn, check.token ? account.UserInfo : undefined);
   } else {
+    const { LoginState } = yield* select(selectAccount);
     // A stored login survives a network failure or a broken response: only the server's rejection ends it.
     if (check.token || !hasToken || body?.ResultState === false) {
-      const hadLogin = (yield* select(selectAccount)).LoginState || (hasToken && !check.token);
       yield* logOut();
       // The app-wide logout also clears the cookies and the stored token.
-      if (hadLogin) eventBus.emit(DeviceEvents.LogoutListener, {});
+      if (LoginState || (hasToken && !check.token)) eventBus.emit(DeviceEvents.LogoutListener, {});
+    } else if (!LoginState) {
+      // The app shows a guest until the next start, so its requests must be a guest's too.
+      mainlandShopApi.setMainlandShopToken('', '');
     }
     safeCall(check.callBackFailFn);
   }

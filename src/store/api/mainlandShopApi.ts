@@ -46,19 +46,11 @@ import type {
 } from '@/store/productList/records';
 import type { SearchPopEntry, SearchTip } from '@/store/search/records';
 import type { ShortVideoInfo, ShortVideoPage } from '@/store/shortVideo/records';
-import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { Hepler } from '@/utils/Hepler';
 import { createClient, hideLoadingWithoutNetwork } from './httpClient';
+import { loginRecord } from './loginRecord';
 import type { Id } from './params';
 import type { HKApiResponse, MainlandShopResult } from './records';
-
-/** The stored login. After a logout all three are empty. */
-export interface UserBaseInfo {
-  UserName: string;
-  /** "WINE.AUTH=" followed by the token. */
-  WINEAUTH: string;
-  Aun: string;
-}
 
 const api = createClient(UrlUtil.getAppAPIBaseUrl(), { PerRecommendIsEnable: 'true' });
 hideLoadingWithoutNetwork(api);
@@ -114,9 +106,9 @@ export const mainlandShopApi = {
   /** Returns whether the headers now hold a login. */
   async initTokenFromStore(): Promise<boolean> {
     const changes = tokenChanges;
-    const stored = await KeyValueStore.get<UserBaseInfo>('UserBaseInfo').catch(() => undefined);
+    const stored = await loginRecord.read().catch(() => 'refused' as const);
     // A login or logout during the read is newer than the stored token.
-    if (tokenChanges !== changes) return !!api.headers['WINE.AUTH'];
+    if (stored === 'refused' || tokenChanges !== changes) return !!api.headers['WINE.AUTH'];
     const token = Hepler.GetUrlQueryString(stored?.WINEAUTH || '', 'WINE.AUTH');
     if (!token) return false;
     api.setHeader('WINE.AUTH', token);

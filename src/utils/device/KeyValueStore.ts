@@ -6,8 +6,8 @@ const protectedKeys = ['UserBaseInfo', 'RN_MarvessanHKShop_UserBaseInfo'];
 const placeOf = (key: string) => (protectedKeys.includes(key) ? protectedStorage : storage);
 
 /**
- * Persistent records by key. A read resolves to undefined when nothing readable is stored; a write may
- * reject.
+ * Persistent records by key. A read resolves to undefined when nothing readable is stored, and rejects when the
+ * phone refuses it, perhaps only this time. A write may reject too.
  */
 export const KeyValueStore = {
   async get<T>(key: string): Promise<T | undefined> {
