@@ -93,7 +93,7 @@ testOn('android')('after a crash of its process a new web view loads the page th
   const app = await startOnWebPage();
   const crashed = await app.find('RNCWebView');
   const url = crashed.props.newSource.uri.replace('myorder', 'mycoupon');
-  app.send(crashed, 'topLoadingFinish', { url, title: '', loading: false });
+  app.send(crashed, 'topLoadingStart', { url, title: '', loading: true });
   app.send(crashed, 'topRenderProcessGone', { didCrash: true });
   const view = await app.find('RNCWebView', node => node.view !== crashed.view);
   expect(view.props.newSource.uri).toBe(url);

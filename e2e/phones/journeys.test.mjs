@@ -116,8 +116,11 @@ test('a link in a foreign page counts as one from outside', async () => {
   const app = await startApp({ hostModules, isRelease: true, account: MEMBER });
   const isLoggedIn = () => app.cookieHeader(SHOP).includes('WINE.AUTH=');
   await app.waitUntil(isLoggedIn, 'the login cookie');
-  app.push('WebViewPage', { url: 'https://foreign.test/' });
+  const foreignPage = 'https://foreign.test/';
+  app.push('WebViewPage', { url: foreignPage });
   const view = await app.find('RNCWebView');
+  app.send(view, 'topLoadingStart', { url: foreignPage, loading: true });
+  app.send(view, 'topLoadingFinish', { url: foreignPage, loading: false });
   const follow = url =>
     app.send(view, 'topShouldStartLoadWithRequest', {
       url,
@@ -127,6 +130,9 @@ test('a link in a foreign page counts as one from outside', async () => {
     });
   // The foreign page stays until this one has loaded, which may be never.
   follow(`${SHOP}/order/list`);
+  // iOS reports a load that begins, and Android one that was cancelled, as if the view had finished loading it.
+  const report = os === 'ios' ? 'topLoadingStart' : 'topLoadingFinish';
+  app.send(view, report, { url: `${SHOP}/order/list`, title: '澄醴阁', loading: false });
   follow(`${SHOP}/account/login`);
   follow(`${HK_SHOP}/x?pagename=PaymentNavigator&pageparams=`);
   follow(`${HK_SHOP}/goods/8001?st=1`);

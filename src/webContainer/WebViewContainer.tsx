@@ -124,10 +124,7 @@ export class WebViewContainer extends Screen<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
-  /** Of the page that is loading, if any. It may redirect before it shows. */
-  latestUrl = this.source;
-  /** This page stays, and may follow more links, while the next one is loading. */
-  private loadedUrl = this.source;
+  private isForeign = !isRetailerLink(this.source);
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
@@ -196,7 +193,7 @@ export class WebViewContainer extends Screen<Props, State> {
     return {
       source,
       currentUrl,
-      isForeign: ![this.loadedUrl, this.latestUrl].every(isRetailerLink),
+      isForeign: this.isForeign,
       isLoadingFinished,
       loginRoute,
       inCartPage,
@@ -320,15 +317,19 @@ export class WebViewContainer extends Screen<Props, State> {
 
   // Web view events
 
+  /** While a page is loading, either page may be on screen and follow links, so one foreign page is enough. */
+  updateIsForeign = (url: string, isLoading: boolean) => {
+    this.isForeign = (isLoading && this.isForeign) || !isRetailerLink(url);
+  };
+
   private onNavigationStateChange = ({ title, url, loading, canGoBack }: WebPageState) => {
     this.canBack = canGoBack;
     this.currentUrl = url;
-    this.latestUrl = url;
-    if (!loading) this.loadedUrl = url;
+    this.updateIsForeign(url, loading);
     this.navBar?.changeLeftCloseVisible(canGoBack);
     this.setState({
-      title: pageTitle(title, url, this.props.title),
-      isPointsMall: this.isJFShopPage || isPointsMallUrl(url),
+      title: pageTitle(this.isForeign ? '' : title, url, this.props.title),
+      isPointsMall: this.isJFShopPage || (!this.isForeign && isPointsMallUrl(url)),
     });
   };
 

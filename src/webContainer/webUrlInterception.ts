@@ -22,7 +22,7 @@ export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: s
   const decision = loadDecision(url, shownPage);
   switch (decision.action) {
     case 'load':
-      container.latestUrl = url;
+      container.updateIsForeign(url, true);
       container.resetBarButtons();
       return true;
     case 'stop':

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
 import { reach, realAddress } from '../backend';
-import { osIsAndroid } from '../os';
+import { osIsAndroid, osIsIos } from '../os';
 import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
 
 const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'] as const;
@@ -30,6 +30,7 @@ export const WebView = ({
   onRenderProcessGone,
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) => {
   const view = useRef<SystemWebView>(null);
+  /** Android only. */
   const shownUrl = useRef(url ? reach(url) : '');
   const failedUrl = useRef<string>(undefined);
   // Android's view is unusable once its process is gone, so the next load gets a new one.
@@ -103,18 +104,22 @@ export const WebView = ({
         const isErrorPage = osIsAndroid && !nativeEvent.loading && nativeEvent.url === failedUrl.current;
         failedUrl.current = undefined;
         if (!isErrorPage) onLoadStart?.();
+        // Android reports a load when its page replaces the previous one, iOS before the load begins.
+        if (osIsAndroid) shownUrl.current = nativeEvent.url;
+        onNavigationStateChange?.(pageState({ ...nativeEvent, loading: osIsIos || nativeEvent.loading }));
       }}
-      onLoad={onLoadEnd}
+      onLoad={({ nativeEvent }) => {
+        onLoadEnd?.();
+        // Android also ends a load that was cancelled. The previous page stays then.
+        const pageUrl = osIsAndroid ? shownUrl.current : nativeEvent.url;
+        onNavigationStateChange?.(pageState({ ...nativeEvent, url: pageUrl }));
+      }}
       onError={({ nativeEvent }) => {
         failedUrl.current = nativeEvent.url;
         onLoadError?.();
       }}
       renderLoading={nothing}
       renderError={nothing}
-      onNavigationStateChange={state => {
-        shownUrl.current = state.url;
-        onNavigationStateChange?.(pageState(state));
-      }}
       onContentProcessDidTerminate={onContentProcessEnded}
       onRenderProcessGone={({ nativeEvent }) => {
         isDead.current = true;

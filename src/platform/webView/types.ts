@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isRefusedUrl } from '../linking/types';
 
 export interface WebPageState {
+  /** Of the page on screen, or of the one that may replace it while `loading`. */
   url: string;
   title: string;
   loading: boolean;
