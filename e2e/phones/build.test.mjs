@@ -83,12 +83,13 @@ test.concurrent('prebuild makes both projects', async () => {
   expect(prompts).not.toEqual([]);
   expect(prompts.filter(text => !/^\p{Script=Han}/u.test(text))).toEqual([]);
 
-  // Web pages get neither camera nor microphone: Gradle runs this script before it compiles the web view.
+  // Web pages get no camera, microphone or downloads: Gradle runs this script before it compiles the web view.
   const [, script] = /"node", "(.*withoutWebCapture.js)"/.exec(read(`${project}/android/settings.gradle`));
   await promisify(execFile)('node', [script], { cwd: `${project}/android` });
-  const webChromeClient = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
-  expect(read(`node_modules/react-native-webview/${webChromeClient}`)).not.toContain(
-    'androidPermission = Manifest',
+  const webView = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  expect(read(`${webView}/RNCWebChromeClient.java`)).not.toContain('androidPermission = Manifest');
+  expect(read(`${webView}/RNCWebViewManagerImpl.kt`)).toMatch(
+    /DownloadListener \{.*-> return@DownloadListener\n/,
   );
 
   const manifest = android('AndroidManifest.xml');

@@ -4,8 +4,9 @@ const { withSettingsGradle } = require('expo/config-plugins');
 const command = 'commandLine("node", "../scripts/configPlugins/withoutWebCapture.js")';
 
 /**
- * On Android, react-native-webview gives any page the camera and the microphone once the app may use them.
- * Gradle runs this file before each build, so a newly installed library is patched too.
+ * On Android, react-native-webview gives any page the camera and the microphone once the app may use them, and
+ * saves any file that a page sends in the phone's downloads. Gradle runs this file before each build, so a newly
+ * installed library is patched too.
  */
 module.exports = config =>
   withSettingsGradle(config, mod => {
@@ -19,20 +20,24 @@ providers.exec {
     return mod;
   });
 
-const refuseCapture = () => {
+const refuse = (name, pattern, count, replacement) => {
   const file = require
     .resolve('react-native-webview/package.json')
-    .replace(
-      'package.json',
-      'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
-    );
+    .replace('package.json', `android/src/main/java/com/reactnativecommunity/webview/${name}`);
   const source = readFileSync(file, 'utf8');
-  const grant = /(?<=RESOURCE_(AUDIO|VIDEO)_CAPTURE\)\) \{\s*androidPermission = )[\w.]+/g;
-  if (source.match(grant)?.length !== 2)
-    throw new Error(`${file} has changed. Check that it still refuses camera and microphone to web pages.`);
+  if (source.match(pattern)?.length !== count)
+    throw new Error(
+      `${file} has changed. Check that web pages still get no camera, microphone or downloads.`,
+    );
   // Not written in place: some package managers link one file into several projects.
   rmSync(file);
-  writeFileSync(file, source.replace(grant, 'null'));
+  writeFileSync(file, source.replace(pattern, replacement));
 };
 
-if (require.main === module) refuseCapture();
+// Both patterns also match what has been patched already.
+if (require.main === module) {
+  const capturePermission = /(?<=RESOURCE_(AUDIO|VIDEO)_CAPTURE\)\) \{\s*androidPermission = )[\w.]+/g;
+  refuse('RNCWebChromeClient.java', capturePermission, 2, 'null');
+  const downloadListener = /(?<=setDownloadListener\(DownloadListener \{[^>\n]*->).*/g;
+  refuse('RNCWebViewManagerImpl.kt', downloadListener, 1, ' return@DownloadListener');
+}

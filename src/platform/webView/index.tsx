@@ -84,6 +84,8 @@ export const WebView = ({
       mediaPlaybackRequiresUserAction={false}
       // iOS; for Android see scripts/configPlugins/withoutWebCapture.js.
       mediaCapturePermissionGrantType="deny"
+      // Android's default would give every page the location that the app may use.
+      geolocationEnabled={false}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       domStorageEnabled
