@@ -18,7 +18,10 @@ const fillForm = async (app: App, regions: string[]) => {
   await app.press(top.getByText('保存收货地址'));
 };
 
-test('an address added from the chooser closes both pages and reaches the order', async ({ app }) => {
+test('an address added from the chooser closes both pages, no other one, and reaches the order', async ({
+  app,
+  page,
+}) => {
   await app.start({ member: true });
   await openOrder(app);
   await app.web.getByText('林疏影').click();
@@ -27,7 +30,13 @@ test('an address added from the chooser closes both pages and reaches the order'
   // The picker loads again when it opens.
   await app.rule({ path: 'GetOptionByParentId', status: 500 });
   await app.top.getByText('新增收货地址').click();
+  await app.rule({ path: 'AddNewAddress', delayMs: 3000 });
   await fillForm(app, ['广东省', '东莞市']);
+  await app.push('AboutApp');
+  await app.topIs('AboutApp');
+  await expect(page.getByTestId(/page:(AddressAddOrEdit|OrderChooseAddressList)/)).toHaveCount(0);
+  await app.topIs('AboutApp');
+  await page.goBack();
 
   await app.topIs('WebViewPage');
   await expect(app.web.getByText('广东省东莞市松山路 8 号')).toBeVisible();

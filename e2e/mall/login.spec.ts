@@ -63,6 +63,25 @@ test('a wrong password shows a toast, and everything typed stays', async ({ app,
   await app.topIs('OrderListPage');
 });
 
+for (const target of ['', 'HKContain'])
+  test(`a page that opened over a login${target && ` to ${target}`} stays`, async ({ app, page }) => {
+    await app.start();
+    await app.push('HKContain');
+    await app.topIs('HKIndexTabContain');
+    await app.push('Login', target ? { pageName: target } : {});
+    await app.topIs('Login');
+    await app.top.getByRole('checkbox').click();
+    await app.rule({ path: '/Account/GetAccountIndex', delayMs: 3000 });
+    await logIn(app);
+    await app.push('AboutApp');
+    await app.topIs('AboutApp');
+    await expect(page.getByTestId('page:Login')).toHaveCount(0);
+    await app.settle();
+    await app.topIs('AboutApp');
+    await page.goBack();
+    await app.topIs('HKIndexTabContain');
+  });
+
 test("the phone's own number logs in where the carrier provides it", async ({ app, page }) => {
   await app.start();
   await page.evaluate(() => {

@@ -17,5 +17,5 @@ export const openInPlace = async (navigation: RootNavigation, pageName: string, 
   };
   const target = { PageName: pageName, PageParams: params };
   await JumpInterceptor.doJumpInterceptor(target, inPlace, false, true);
-  if (!isReplaced) navigation.goBack();
+  if (!isReplaced) navigation.close();
 };

@@ -31,6 +31,8 @@ export interface PageNavigation<Routes> {
   open(target: Target, how?: 'push' | 'replace' | 'replaceAtOnce'): void;
   /** Closes this page and what lies above it; false when there is nothing below or the page is gone. */
   goBack(): boolean;
+  /** Closes this page alone, for use after a wait: a link or a push may have opened another above it. */
+  close(): boolean;
   /** True as soon as the page is off the stack, while it is still sliding out. */
   isClosed?(): boolean;
   /** Closes the given number of pages from the top of the stack. */

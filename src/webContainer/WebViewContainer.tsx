@@ -275,7 +275,11 @@ export class WebViewContainer extends Screen<Props, State> {
     this.webView?.goBack();
   }
 
-  leave = () => (this.props.headerNavigation ?? this.props.navigation).goBack();
+  leave = () => {
+    const { headerNavigation, navigation } = this.props;
+    if (headerNavigation) headerNavigation.goBack();
+    else navigation.close();
+  };
 
   /** Closes the page, and continues to the login's target when a login led here. */
   recoveryPreOperation = () => {

@@ -4,14 +4,13 @@ import { eventBus } from '@/utils/eventBus';
 import { AndroidBackComponent } from './AndroidBackComponent';
 import { BasePage } from './BasePage';
 
-/** Mock navigations that record `goBack`; those named in `open` have a page to close. */
+/** Mock navigations that record calls; those named in `open` have a page to close. */
 const stacks = (open: string, covered = false) => {
   const calls: string[] = [];
-  const stack = (name: string) => ({
-    goBack: () => calls.push(name) > 0 && open.includes(name),
-    isFocused: () => !covered,
-    addListener: () => () => {},
-  });
+  const stack = (name: string) => {
+    const goBack = () => calls.push(name) > 0 && open.includes(name);
+    return { goBack, close: goBack, isFocused: () => !covered, addListener: () => () => {} };
+  };
   return { calls, own: stack('own'), hk: stack('hk'), home: stack('home') };
 };
 

@@ -5,6 +5,7 @@ import { type EventListener, type EventName, eventBus } from '@/utils/eventBus';
 
 interface ScreenNavigation {
   goBack(): boolean;
+  close(): boolean;
   isClosed?(): boolean;
   isFocused(): boolean;
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;

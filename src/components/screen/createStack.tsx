@@ -104,6 +104,12 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       stack.dispatch({ source: undefined, ...action, target: state().key });
     const position = () => state().routes.findIndex(route => route.key === key);
 
+    const close = () => {
+      if (position() <= 0) return false;
+      send({ ...StackActions.pop(), source: key } as { type: string });
+      return true;
+    };
+
     const open = async (
       { routeName: name, params }: Target,
       how: 'push' | 'replace' | 'replaceAtOnce' = 'push',
@@ -122,7 +128,10 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
       // A `single` page may still replace itself.
       const renewed = how !== 'push' && openAt === position();
       if (single.includes(name as Name) && openAt >= 0 && !renewed && !namesInnerPage) {
-        if (openAt < state().routes.length - 1) send(StackActions.pop(state().routes.length - 1 - openAt));
+        // Returning to it would also close what has opened above this page.
+        if (how !== 'push' && position() < state().routes.length - 1) close();
+        else if (openAt < state().routes.length - 1)
+          send(StackActions.pop(state().routes.length - 1 - openAt));
         return;
       }
       if (how === 'push') return send(StackActions.push(name, params));
@@ -141,6 +150,7 @@ export function createStack<Routes extends object, ScreenProps = unknown>(
         send(StackActions.pop(state().routes.length - at));
         return true;
       },
+      close,
       isClosed: () => position() < 0,
       pop: (count = 1) => send(StackActions.pop(count)),
       popToTop: () => send(StackActions.popToTop()),

@@ -10,6 +10,6 @@ export const goBackOrLeave = ({
   // A page below may have closed this one already, which is no reason to leave the stack.
   if (navigation?.isClosed?.()) return false;
   const { hkNavigation, homeNavigation } = outerNavigations(screenProps);
-  if (params?.isHomeNavigation && homeNavigation) return homeNavigation.goBack();
-  return [navigation, hkNavigation, homeNavigation].some(stack => stack?.goBack());
+  if (params?.isHomeNavigation && homeNavigation) return homeNavigation.close();
+  return navigation?.goBack() || [hkNavigation, homeNavigation].some(stack => stack?.close());
 };

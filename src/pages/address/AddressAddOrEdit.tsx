@@ -211,10 +211,10 @@ class AddressAddOrEdit extends BasePage<Props> {
   private onSaved({ result: addressId, error, isUnknown }: Outcome<Id>) {
     const { params, navigation } = this.props;
     // A page that is sliding out is still mounted, and its callback would close the page below.
-    if (this.mounted && navigation.isFocused()) {
+    if (this.mounted && !navigation.isClosed?.()) {
       if (addressId !== undefined) {
         params.callback?.({ type: 'chooseaddress', addressId });
-        navigation.goBack();
+        navigation.close();
       } else if (isUnknown) NoticeUtil.showDialog({ title: error, cancelButtonVisible: false });
       else NoticeUtil.showToast({ text: error });
     }

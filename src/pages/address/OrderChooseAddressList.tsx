@@ -51,7 +51,7 @@ export default class OrderChooseAddressList extends BasePage<RootPageProps<'Orde
   private returnChoice = (result: ChooseAddressResult) => {
     this.setState({ addressId: result.addressId });
     this.props.params.callback?.(result);
-    this.props.navigation.goBack();
+    this.props.navigation.close();
   };
 }
 

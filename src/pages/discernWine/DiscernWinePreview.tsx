@@ -104,7 +104,7 @@ class DiscernWinePreview extends BasePage<Props, { isUploading: boolean }> {
 
   private leave() {
     this.setState({ isUploading: false });
-    this.props.navigation.goBack();
+    this.props.navigation.close();
   }
 }
 

@@ -115,7 +115,7 @@ export default class FastDeliveryChooseAddressList extends BasePage<
   /** Also runs after the form has replaced this page; there is nothing to close then. */
   private returnChoice = (result: ChooseAddressResult) => {
     this.props.params.callback?.(result);
-    this.props.navigation.goBack();
+    this.props.navigation.close();
   };
 }
 

@@ -99,7 +99,7 @@ class OneKeyLogin extends BasePage<Props, { tipText: string }> {
   private goBack = () => {
     this.stopListening();
     this.props.params.callbackFn?.();
-    this.props.navigation.goBack();
+    this.props.navigation.close();
   };
 
   override render() {

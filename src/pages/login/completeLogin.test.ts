@@ -31,7 +31,7 @@ const page = (params: LoginRouteParams, isFound = true) => {
   const navigation = {
     open: (target: object, how: string) => seen.push([how, target]),
     replace: note('replace'),
-    goBack: () => seen.push('back') > 0,
+    close: () => seen.push('back') > 0,
   } as unknown as RootNavigation;
   return {
     mounted: true,

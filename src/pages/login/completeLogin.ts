@@ -78,11 +78,11 @@ const leaveLogin = (
     return;
   }
   const { pageName, params: pageParams, paramCallBackSuccessFn } = params;
-  if (!pageName) navigation.goBack();
+  if (!pageName) navigation.close();
   else {
     // The shop's own login page has nothing more to do.
     if (pageName === 'WebViewPage' && shopHelper.isShopLoginAndReg(pageParams?.['url'] as string)) {
-      navigation.goBack();
+      navigation.close();
       return;
     }
     const target = pageParams?.['userName'] === '' ? { ...pageParams, userName } : pageParams;

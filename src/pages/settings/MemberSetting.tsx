@@ -162,7 +162,7 @@ class MemberSetting extends BasePage<Props> {
 
   private logOut = () => {
     eventBus.emit(DeviceEvents.LogoutListener, {});
-    this.props.navigation.goBack();
+    this.props.navigation.close();
   };
 }
 

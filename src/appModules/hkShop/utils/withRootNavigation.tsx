@@ -33,6 +33,7 @@ const bridge = (own: HKNavigation, root: RootNavigation): RootNavigation => {
     addListener: own.addListener,
     setParams: own.setParams,
     goBack: () => own.goBack() || root.goBack(),
+    close: () => own.close() || root.close(),
     open,
     replace: (routeName, ...[params]) => open({ routeName, params }, 'replace'),
   };
