@@ -33,6 +33,16 @@ export class PhoneApp extends Phone {
   openPages = () =>
     descendants(this.renderer.root()).flatMap(({ props }) => props.testID?.match(/^page:(.*)/)?.[1] ?? []);
 
+  /** On iOS react-native-screens decides, by its innermost screen that has a style. */
+  statusBarShown() {
+    if (this.os === 'android') return this.statusBar;
+    const screen = this.shown().findLast(({ props }) => props.statusBarStyle);
+    return {
+      style: screen?.props.statusBarStyle ?? 'default',
+      hidden: screen?.props.statusBarHidden === true,
+    };
+  }
+
   /** The innermost page on top, once it takes taps. */
   topPage = () => this.shown().findLast(({ props }) => props.testID?.startsWith('page:'));
 

@@ -184,6 +184,21 @@ test('a scrolled list that becomes shorter keeps no row beyond its end', async (
   expect(() => list.getLayout(data.length)).not.toThrow();
 });
 
+test('the status bar is readable on white and on black pages, and hidden in a full-screen video', async () => {
+  const app = await startOn('AboutApp');
+  const bars = [{ ...app.statusBarShown() }];
+  for (const [page, params] of [['ShortVideoDetailPage'], ['VideoPage', { videoSrc: `${IMAGES}/a.mp4` }]]) {
+    app.push(page, params);
+    await app.find(`page:${page}`);
+    bars.push({ ...app.statusBarShown() });
+  }
+  expect(bars).toEqual([
+    { style: 'dark', hidden: false },
+    { style: 'light', hidden: false },
+    { style: 'light', hidden: true },
+  ]);
+});
+
 test('a video’s slider locks the pagers around it while it is held', async () => {
   const app = await startOn('ProductInfo', { productId: 1011, productType: 1 });
   await app.tap('播放视频');

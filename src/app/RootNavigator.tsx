@@ -8,6 +8,7 @@ import type { StartParams } from '@/navigation/rootParams';
 import { onBackButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { isBrowser } from '@/platform/os';
+import { StatusBarScreen } from '@/platform/statusBar/StatusBarScreen';
 import { appCoreActions } from '@/store/appCore/actions';
 import { selectHasConsent } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
@@ -95,10 +96,12 @@ export class RootNavigator extends Component<{ initalNativeParams?: StartParams 
     return (
       <View style={styles.app}>
         <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
-          <Stack
-            first="AppMainTabContainer"
-            firstParams={tabParams(this.props.initalNativeParams, selectHasConsent(store.getState()))}
-          />
+          <StatusBarScreen>
+            <Stack
+              first="AppMainTabContainer"
+              firstParams={tabParams(this.props.initalNativeParams, selectHasConsent(store.getState()))}
+            />
+          </StatusBarScreen>
         </NavigationContainer>
         <LazyOverlay ref={this.overlays} load={() => import('./overlays/Overlays')} />
         {/* Not lazy: toasts also report failed downloads. */}

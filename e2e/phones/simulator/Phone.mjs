@@ -42,6 +42,8 @@ export class Phone {
   /** The players of videos, by the id that their views refer to. */
   players = new Map();
   badge = 0;
+  /** As React Native's `StatusBar` sets it. */
+  statusBar = { style: 'default', hidden: false };
   isBluetoothOpen = false;
   /** URI → size. */
   files = new Map();

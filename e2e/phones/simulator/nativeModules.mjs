@@ -21,7 +21,13 @@ const coreModules = phone => ({
   DeviceInfo: withConstants({ Dimensions: { window, screen: window } }),
   SourceCode: withConstants({ scriptURL: 'http://localhost:8081/index.bundle' }),
   AppState: withConstants({ initialAppState: 'active' }),
-  StatusBarManager: withConstants({ HEIGHT: phone.insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+  StatusBarManager: withConstants(
+    { HEIGHT: phone.insets.top, DEFAULT_BACKGROUND_COLOR: 0 },
+    {
+      setStyle: style => (phone.statusBar.style = style.replace('-content', '')),
+      setHidden: hidden => (phone.statusBar.hidden = hidden),
+    },
+  ),
   I18nManager: withConstants({ isRTL: false }),
   Appearance: stub({ getColorScheme: () => 'light' }),
   NativeMicrotasksCxx: { queueMicrotask: callback => queueMicrotask(phone.guard(callback)) },
