@@ -45,6 +45,21 @@ test('the list that an order was paid from shows it as paid', async ({ app, page
   await expect(order).toContainText('待发货');
 });
 
+test('the return key sends what was typed, not what the first button of the form does', async ({ app }) => {
+  await app.start({ member: true });
+  await app.push('Cart', { isNewPage: true });
+  const count = app.web.getByLabel('数量').nth(1);
+  await count.fill('5');
+  await count.press('Enter');
+  await expect(app.web.getByText('去结算(6)')).toBeVisible();
+  await expect(count).toHaveValue('5');
+
+  await app.push('ChatCustomer');
+  await app.web.getByLabel('您的问题').fill('我想退货');
+  await app.web.getByLabel('您的问题').press('Enter');
+  await expect(app.web.locator('.theirs')).toHaveText(['我想退货']);
+});
+
 test('markup in a query parameter is shown as text', async ({ app }) => {
   await app.start();
   const name = '<img src=x onerror="document.title=1">&"';

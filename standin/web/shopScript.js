@@ -86,6 +86,15 @@
     event.preventDefault();
     send(event.target, event.submitter);
   });
+  // The return key would press the form's first button, which may do something else: − in a row of the cart.
+  addEventListener('keypress', event => {
+    const { key, target } = event;
+    if (key !== 'Enter' || !target.matches('form[method="post"] input')) return;
+    event.preventDefault();
+    // Leaving a field that sends itself does so, if it was changed.
+    if (target.dataset.sends !== undefined) target.blur();
+    else target.form.requestSubmit(target.form.querySelector('button:not([type], [name])'));
+  });
   addEventListener('change', ({ target }) => {
     if (target.dataset.param) choose(target.dataset.param, target.value);
     else if (target.dataset.sends !== undefined) target.form.requestSubmit();
