@@ -12,7 +12,9 @@ import {
   purchaseError,
   useableCoupons,
 } from './checkout';
+import { savingOf } from './coupons';
 import { finishPayment, startPayment } from './payments';
+import { burgundyCoupon, type CouponTerms, couponOffers, memberCoupon } from './seed/coupons';
 
 const line = (productId: number, quantity = 1, spec = 1) => ({ productId, quantity, spec });
 
@@ -40,6 +42,29 @@ test.each([
 ])('%s', (_, id, quantity, code, reason) =>
   expect(purchaseError(new Shop().product(id), quantity, 1, code)).toBe(reason),
 );
+
+test.each<[string, CouponTerms, [productId: number, quantity?: number][], number]>([
+  ['from its amount on', memberCoupon, [[1068], [1021]], 100],
+  ['less than that', memberCoupon, [[1021]], 0],
+  ['another shop’s goods don’t count', memberCoupon, [[4001], [1021]], 0],
+  ['nor do those for points', couponOffers['STOCK50']!, [[2016, 6]], 0],
+  ['a discount on one region', burgundyCoupon, [[1064, 2], [1021]], 65.4],
+  ['a discount on a whole shop', couponOffers['CROSS95']!, [[4001], [1021]], 339],
+])('a coupon takes off what it promises: %s', (_, coupon, goods, saving) => {
+  const shop = new Shop();
+  const lines = goods.map(([id, quantity]) => line(id, quantity));
+  expect(savingOf(coupon, priced(shop, { isPlus: false }, lines))).toBe(saving);
+});
+
+test('the total of every order is the sum of its rows', () => {
+  const shop = new Shop();
+  for (const member of shop.members)
+    for (const order of member.orders)
+      expect([order.no, billOf(priced(shop, member, order.lines), order).total]).toEqual([
+        order.no,
+        order.total,
+      ]);
+});
 
 test('an order takes stock, points and the coupon; cancelled, it gives them back', () => {
   const shop = new Shop();

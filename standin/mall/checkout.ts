@@ -1,9 +1,10 @@
 import type { AddressModel } from '@/store/address/records';
 import { refuse } from '../routing';
 import { perShop, type Shop } from '../shop';
+import { type Coupon, savingOf } from './coupons';
 import { daysAgo } from './seed/dates';
-import type { CartLine, Coupon, Member, Order } from './seed/members';
-import { channels, type Product } from './seed/products';
+import type { CartLine, Member, Order } from './seed/members';
+import type { Product } from './seed/products';
 
 const FREE_DELIVERY_FROM = 500;
 const DELIVERY = 20;
@@ -109,12 +110,16 @@ export const purchaseError = (
 
 export const billOf = (
   lines: PricedLine[],
-  { coupon, opensPlus, wineCoupon: offered = 0 }: Partial<Omit<Purchase, 'lines'>> = {},
+  {
+    coupon,
+    opensPlus,
+    wineCoupon: offered = 0,
+  }: Partial<Pick<Purchase, 'coupon' | 'opensPlus' | 'wineCoupon'>> = {},
 ): Bill => {
   const sum = (field: 'price' | 'points') =>
     lines.reduce((total, line) => total + line[field] * line.quantity, 0);
   const goods = sum('price');
-  const off = coupon ? Math.min(moneyOff(coupon), goods) : 0;
+  const off = coupon ? savingOf(coupon, lines) : 0;
   const points = sum('points');
   const delivery = deliveryFee(goods);
   const wineCoupon = Math.min(offered, goods - off);
@@ -129,16 +134,11 @@ export const earnedPoints = (shop: Shop, member: Member, { lines }: Order) =>
 
 export const deliveryFee = (goods: number) => (goods >= FREE_DELIVERY_FROM || goods === 0 ? 0 : DELIVERY);
 
-export const moneyOff = ({ AppOffSetMoney, ReduceMoney }: Coupon) =>
-  Number(AppOffSetMoney ?? ReduceMoney ?? 0);
-
-/** The coupons that these goods allow, the best first. Futures don't count. */
-export const useableCoupons = ({ coupons }: Member, lines: PricedLine[]): Coupon[] => {
-  const { goods } = billOf(lines.filter(({ product }) => product.type !== channels.futures));
-  return coupons
-    .filter(({ state, from }) => state === 'useable' && from !== undefined && goods >= from)
-    .sort((a, b) => moneyOff(b) - moneyOff(a));
-};
+/** The coupons that these goods allow, the best first. */
+export const useableCoupons = ({ coupons }: Member, lines: PricedLine[]): Coupon[] =>
+  coupons
+    .filter(coupon => coupon.state === 'useable' && savingOf(coupon, lines) > 0)
+    .sort((a, b) => savingOf(b, lines) - savingOf(a, lines));
 
 export interface Purchase {
   lines: PricedLine[];
@@ -189,6 +189,13 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
 
 export const ownOrder = ({ orders }: Member, id?: string | number): Order | undefined =>
   orders.find(order => order.id === Number(id));
+
+/** The goods have arrived, which earns their points. */
+export const receiveOrder = (shop: Shop, member: Member, order?: Order) => {
+  if (order?.state !== 'RECEIVING_GOODS') return refuse('订单不在待收货状态');
+  order.state = 'FINISH';
+  member.points += earnedPoints(shop, member, order);
+};
 
 /** Returns the stock, points and coupons of an unpaid order. */
 export const cancelOrder = (shop: Shop, member: Member, order: Order) => {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { Shop } from '../shop';
+import { giveCoupons } from './coupons';
 import { productRecord, promotionsOf } from './productRecord';
+import { couponOffers } from './seed/coupons';
 
 const shop = new Shop();
 const member = shop.member('13800138000')!;
@@ -25,6 +27,6 @@ test('a pack shows its saving, and an offered coupon how many are left', () => {
   expect(record(2001).SpecPrice?.map(({ DiscountPrice }) => DiscountPrice)).toEqual([0, 120, 336]);
   const left = () => promotionsOf(shop, shop.product(2003)!, member).giveCouponPromotions?.[0]?.RemainNum;
   expect(left()).toBe(1);
-  member.coupons.push({ Id: 7101, CouponCategoryName: '现货满减券', state: 'useable' });
+  giveCoupons(member, Object.values(couponOffers));
   expect(left()).toBe(0);
 });

@@ -9,8 +9,9 @@ import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictu
 import type { Member, Product, Shop } from '../shop';
 import { listItem, scoresOf } from './catalogue';
 import { extra, PLUS_FEE } from './checkout';
+import { claimable, issued } from './coupons';
 import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from './profiles';
-import { couponOffers, remainingCoupons } from './routes/cart';
+import { couponOffers } from './seed/coupons';
 import { daysAgo } from './seed/dates';
 import { grapes, guides, kinds, named, regions, series } from './seed/geography';
 import { productUrl } from './seed/links';
@@ -314,41 +315,28 @@ const futures = ({ id, year, stock }: Product): Fields => ({
   ],
 });
 
-/** The shop whose coupons a product page offers. */
-const couponCodes: Partial<Record<Product['type'], { code: string; UseChanel: string }>> = {
-  1: { code: 'STOCK50', UseChanel: '1' },
-  4: { code: 'CROSS95', UseChanel: '2' },
-};
+const useChannels: Partial<Record<Product['type'], string>> = { 1: '1', 4: '2' };
 
-const couponOffer = (type: Product['type'], member?: Member): CouponOffer[] => {
-  const offered = couponCodes[type];
-  if (!offered) return [];
-  const { code, UseChanel } = offered;
-  const {
-    each,
-    Category = 0,
-    CouponCategoryName,
-    Description,
-    ReduceMoney,
-    HighDiscount,
-    from,
-  } = couponOffers[code]!;
-  return [
-    {
-      ChanelCode: code,
-      UseChanel,
-      Category,
-      CouponCategoryName,
-      Description,
-      ReduceMoney,
-      FullMoney: from,
-      HighDiscount,
-      startTime: daysAgo(2).slice(0, 10),
-      expireTime: daysAgo(-28).slice(0, 10),
-      RemainNum: member ? remainingCoupons(member, code) : each,
-    },
-  ];
-};
+const couponOffer = (type: Product['type'], member?: Member): CouponOffer[] =>
+  Object.entries(couponOffers)
+    .filter(([, { shop }]) => shop === type)
+    .map(([ChanelCode, terms]) => {
+      const { Category = 0, CouponCategoryName, Description, ReduceMoney, HighDiscount, from } = terms;
+      const { StartTime, ExpireTime } = issued(terms);
+      return {
+        ChanelCode,
+        UseChanel: useChannels[type],
+        Category,
+        CouponCategoryName,
+        Description,
+        ReduceMoney,
+        FullMoney: from,
+        HighDiscount,
+        startTime: StartTime,
+        expireTime: ExpireTime,
+        RemainNum: claimable(member ?? { coupons: [] }, terms),
+      };
+    });
 
 /** What comes with a purchase, beyond its price. */
 export const promotionsOf = (

@@ -4,9 +4,11 @@ import type { AdvertItem } from '@/store/appScreenAdvert/records';
 import type { CouponGuideModal } from '@/store/popup/records';
 import { bannerPicture, bottlePicture } from '../../pictures/addresses';
 import { memberApi, refuse, shopApi } from '../../routing';
-import { ownOrder } from '../checkout';
-import { gradeOf, ladderOf, rightsOf } from '../seed/grades';
+import { ownOrder, receiveOrder } from '../checkout';
+import { birthdayCoupons } from '../seed/coupons';
+import { gradeOf, ladderOf, levelOf, rightsOf } from '../seed/grades';
 import type { Member, OrderState } from '../seed/members';
+import { channelNames } from '../seed/products';
 
 const countsOf = ({ orders, coupons }: Member): MemberCounts => {
   const ordersIn = (state: OrderState) => orders.filter(order => order.state === state).length;
@@ -38,18 +40,13 @@ const onTheirWay = ({ orders }: Member) =>
       : [],
   );
 
-export const spentBy = ({ orders }: Member) =>
-  orders
-    .filter(({ state }) => state !== 'REQUIRE_PAYING' && state !== 'CANCELLED')
-    .reduce((sum, { total }) => sum + total, 0);
-
 const birthdayGuide: CouponGuideModal = {
   modalType: 'UnBirthdayGuide',
   modalUrl: `${UrlUtil.getAppBaseUrl()}/account/info`,
-  CouponList: [
-    { CouponCategoryName: '跨境8折券', Description: '1张' },
-    { CouponCategoryName: '现货8.5折券', Description: '1张' },
-  ],
+  CouponList: birthdayCoupons.map(({ shop, HighDiscount }) => ({
+    CouponCategoryName: `${channelNames[shop]}${HighDiscount}折券`,
+    Description: '1张',
+  })),
 };
 
 const accountOf = (member: Member): AccountData => ({
@@ -63,7 +60,7 @@ const accountOf = (member: Member): AccountData => ({
     AvatavrPictureUrl: '',
     ShopAccountCode: `M${member.AccountId}`,
   },
-  IsVip: member.grade > 0,
+  IsVip: levelOf(member) > 0,
   IsPlusUser: member.isPlus,
   IsShowPlusTag: member.isPlus,
   IsCompany: member.isCompany,
@@ -73,7 +70,7 @@ const accountOf = (member: Member): AccountData => ({
   OrderWuliuInfo: onTheirWay(member),
   IsFillInBirthday: member.birthday !== null,
   UnBirthdayGuide: member.birthday ? null : birthdayGuide,
-  UserGradeModel: ladderOf(member, spentBy(member)),
+  UserGradeModel: ladderOf(member),
   jifenAdModel: {
     content: `可用积分 <b>${member.points}</b>`,
     url: `${UrlUtil.getAppBaseUrl()}/account/jifen`,
@@ -130,9 +127,7 @@ export default [
     '/Account/GetWuliuInfo',
     ({ body, member }) => member.orders.find(({ no }) => no === body.no)?.tracking ?? refuse('暂无物流信息'),
   ),
-  memberApi<{ Id: number | string }>('/Account/ConfirmGoods', ({ body, member }) => {
-    const order = ownOrder(member, body.Id);
-    if (order?.state !== 'RECEIVING_GOODS') return refuse('订单不在待收货状态');
-    order.state = 'FINISH';
-  }),
+  memberApi<{ Id: number | string }>('/Account/ConfirmGoods', ({ body, member, shop }) =>
+    receiveOrder(shop, member, ownOrder(member, body.Id)),
+  ),
 ];

@@ -1,5 +1,8 @@
 import type { PopupAdModel } from '@/store/popup/records';
 import { refuse, service, shopApi } from '../../routing';
+import { giveCoupons } from '../coupons';
+import { welcomeCoupon } from '../seed/coupons';
+import type { Member } from '../seed/members';
 
 const tenMinutes = 600_000;
 
@@ -7,15 +10,25 @@ const tenMinutes = 600_000;
 const isNewcomer = (installedAt?: number | string) =>
   !!installedAt && Date.now() - Number(installedAt) < tenMinutes;
 
+/** Says that the coupon has arrived, so it does. */
+const welcome = (member?: Member) => {
+  const CouponList = member?.orders.length === 0 ? giveCoupons(member, [welcomeCoupon]) : [];
+  return CouponList.length > 0 && { CouponList };
+};
+
 export default [
   shopApi<{ time?: number }>('/Common/GetAppScreenAdvertByUserName', ({ body, shop }) =>
     isNewcomer(body.time) ? refuse('暂无广告') : shop.content.launchAdvert,
   ),
 
-  shopApi<{ pageCode: string; time?: number }>('/Common/GetAppPopupAd', ({ body, shop }): PopupAdModel => {
-    const popup = shop.content.popups[body.pageCode];
-    return popup && !isNewcomer(body.time) ? { ...popup, pageCode: body.pageCode } : refuse('暂无广告');
-  }),
+  shopApi<{ pageCode: string; time?: number }>(
+    '/Common/GetAppPopupAd',
+    ({ body: { pageCode, time }, member, shop }): PopupAdModel => {
+      if (isNewcomer(time)) refuse('暂无广告');
+      const popup = pageCode === 'App_OverseaShop_Home' ? welcome(member) : shop.content.popups[pageCode];
+      return popup ? { ...popup, pageCode } : refuse('暂无广告');
+    },
+  ),
 
   shopApi('/Common/GetLiveAdver', ({ shop }) => shop.content.liveAdvert ?? refuse('暂无直播')),
 

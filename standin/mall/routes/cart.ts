@@ -1,34 +1,8 @@
 import type { CartCount, GiftCoupon } from '@/store/cart/records';
 import { memberApi, refuse } from '../../routing';
 import { purchaseError } from '../checkout';
-import type { Coupon, Member } from '../seed/members';
-
-/** Coupons that product pages offer, by the code that their buttons send. */
-export const couponOffers: Record<string, Omit<Coupon, 'state'> & { each: number }> = {
-  STOCK50: {
-    Id: 7101,
-    each: 1,
-    Category: 3,
-    CouponCategoryName: '现货满减券',
-    Description: '满500元可用',
-    ReduceMoney: 50,
-    from: 500,
-  },
-  CROSS95: {
-    Id: 7102,
-    each: 2,
-    Category: 2,
-    CouponCategoryName: '跨境折扣券',
-    Description: '跨境商城全场可用',
-    HighDiscount: 9.5,
-  },
-};
-
-/** How many of an offered coupon the member may still take. */
-export const remainingCoupons = (member: Member, chanelCode: string): number => {
-  const { Id, each } = couponOffers[chanelCode] ?? refuse('优惠券不存在');
-  return each - member.coupons.filter(coupon => coupon.Id === Id).length;
-};
+import { claimable, issued } from '../coupons';
+import { couponOffers } from '../seed/coupons';
 
 interface AddedProduct {
   productId: number | string;
@@ -72,10 +46,10 @@ export default [
         member.isPlus = true;
         return { Title: 'Plus会员体验券', Content: '本单起即享Plus价', RemainNum: 0 };
       }
-      if (remainingCoupons(member, chanelCode) <= 0) refuse('您已经领取过了');
-      const { each: _, ...coupon } = couponOffers[chanelCode]!;
-      member.coupons.push({ ...coupon, state: 'useable' });
-      return { Title: '领取成功', Content: '', RemainNum: remainingCoupons(member, chanelCode) };
+      const offer = couponOffers[chanelCode] ?? refuse('优惠券不存在');
+      if (claimable(member, offer) <= 0) refuse('您已经领取过了');
+      member.coupons.push(issued(offer));
+      return { Title: '领取成功', Content: '', RemainNum: claimable(member, offer) };
     },
   ),
 ];

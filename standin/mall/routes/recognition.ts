@@ -10,9 +10,10 @@ import type { UploadedFile } from '../../requestBody';
 import { Content, refuse, service, shopApi, signature } from '../../routing';
 import { perShop, type Shop } from '../../shop';
 import { pageOf } from '../catalogue';
+import { giveCoupons } from '../coupons';
+import { couponOffers } from '../seed/coupons';
 import { daysAgo } from '../seed/dates';
 import type { Wine } from '../seed/wines';
-import { couponOffers } from './cart';
 
 /** The largest image distance that counts as a match. */
 const MAX_MATCH_DISTANCE = 15;
@@ -65,7 +66,6 @@ const recordsOf = perShop((shop: Shop): Recognition[] =>
       machineCode: '',
     })),
 );
-const offeredTo = perShop(() => new Set<number>());
 const photosOf = perShop(() => new Map<string, Buffer>());
 
 const addRecord = async (shop: Shop, upload: Upload, id: string, outcome: Partial<Recognition>) => {
@@ -202,10 +202,8 @@ export default [
     },
   ),
 
-  /** Each member is shown the offers once; the camera requests them whenever it comes to the front. */
-  shopApi('/Common/GetCouponAdver', ({ member, shop }): PopupCouponItem[] => {
-    if (!member || offeredTo(shop).has(member.AccountId)) return [];
-    offeredTo(shop).add(member.AccountId);
-    return Object.values(couponOffers).map(({ each: _, ...coupon }) => coupon);
-  }),
+  /** The camera requests them whenever it comes to the front, and says that the member has got them. */
+  shopApi('/Common/GetCouponAdver', ({ member }): PopupCouponItem[] =>
+    member ? giveCoupons(member, Object.values(couponOffers)) : [],
+  ),
 ];

@@ -127,7 +127,7 @@ export const launchAdvert: ScreenAdvertModel = {
 };
 
 /** What pops up or floats on a page, by the page's code. */
-export const popups: Record<string, PopupAdModel | CouponGuideModal | undefined> = {
+export const popups: Record<string, PopupAdModel | undefined> = {
   AppHome: {
     AdType: 2,
     Data: [
@@ -194,20 +194,6 @@ export const popups: Record<string, PopupAdModel | CouponGuideModal | undefined>
       RemainingTime: 11 * 3_600_000,
       textColor: '#9a6c55',
     },
-  },
-  App_OverseaShop_Home: {
-    CouponList: [
-      {
-        Id: 801,
-        Category: 3,
-        CouponCategoryName: '跨境商城满减券',
-        Description: '满800元减60元',
-        ReduceMoney: 60,
-        StartTime: daysAgo(1).slice(0, 10),
-        ExpireTime: daysAgo(-29).slice(0, 10),
-        JumpUrl: `${shop}/cbplist`,
-      },
-    ],
   },
 };
 

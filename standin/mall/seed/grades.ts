@@ -14,14 +14,22 @@ const grades = [
 const gradePage = `${UrlUtil.getAppBaseUrl()}/account/mygrade`;
 const figure = (amount: number) => amount.toLocaleString('zh-CN');
 
-export const gradeOf = ({ grade }: Member) => grades[grade]!;
+/** What the member has paid for. */
+const spentBy = ({ orders }: Member) =>
+  orders
+    .filter(({ state }) => state !== 'REQUIRE_PAYING' && state !== 'CANCELLED')
+    .reduce((sum, { total }) => sum + total, 0);
 
-export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
-  const next = grades[member.grade + 1];
+/** From 0, 普通会员, to 4, 钻石会员. */
+export const levelOf = (member: Member) => grades.findLastIndex(({ from }) => spentBy(member) >= from);
+export const gradeOf = (member: Member) => grades[levelOf(member)]!;
+
+export const ladderOf = (member: Member): UserGradeModel => {
+  const level = levelOf(member);
+  const next = grades[level + 1];
   const { from } = gradeOf(member);
-  // A grade may be older than the orders that are listed.
-  const spent = Math.max(ordered, from);
-  const progress = next ? Math.min(Math.max((spent - from) / (next.from - from), 0), 0.95) : 0;
+  const spent = spentBy(member);
+  const progress = next ? Math.min((spent - from) / (next.from - from), 0.95) : 0;
   return {
     gradeList: grades.map(({ name, from }) => ({
       gradeName: name,
@@ -29,12 +37,12 @@ export const ladderOf = (member: Member, ordered: number): UserGradeModel => {
       conditionText: from ? `${figure(from)}元` : '',
       url: gradePage,
     })),
-    gradePercentageValue: (member.grade + progress) / (grades.length - 1),
+    gradePercentageValue: (level + progress) / (grades.length - 1),
     // The Hong Kong member centre turns "达…元" and "需…元" into dollars, which these amounts are not.
     amountTextDes: `商城近一年已消费<b>¥${figure(spent)}</b>`,
     howMuchToNextGradeTextDes: next
       ? {
-          text: `再消费<b>¥${figure(Math.max(next.from - spent, 1))}</b>即可升级为商城${next.name}`,
+          text: `再消费<b>¥${figure(next.from - spent)}</b>即可升级为商城${next.name}`,
           url: gradePage,
         }
       : { text: '您已是最高等级', url: gradePage },

@@ -1,7 +1,8 @@
 import type { WuliuInfo } from '@/store/accountIndex/records';
 import type { AddressModel } from '@/store/address/records';
 import type { MessageRecord } from '@/store/message/records';
-import type { PopupCouponItem } from '@/store/popup/records';
+import { type Coupon, issued } from '../coupons';
+import { burgundyCoupon, memberCoupon, welcomeCoupon } from './coupons';
 import { daysAgo } from './dates';
 import { adviser, seedMessages } from './messages';
 
@@ -39,22 +40,12 @@ export interface Order {
   tracking?: WuliuInfo;
 }
 
-export interface Coupon extends PopupCouponItem {
-  Id: number;
-  CouponCategoryName: string;
-  /** A fixed amount off any order that costs at least as much. */
-  from?: number;
-  state: 'useable' | 'used' | 'expired';
-}
-
 export interface Member {
   AccountId: number;
   /** The mobile number. */
   UserName: string;
   password: string;
   NickName: string;
-  /** 0 普通会员 to 4 钻石会员. */
-  grade: number;
   isPlus: boolean;
   isCompany: boolean;
   hasCabinet: boolean;
@@ -75,7 +66,6 @@ export const newMember = (AccountId: number, UserName: string, fields: Partial<M
   UserName,
   password: '',
   NickName: `酒友${UserName.slice(-4)}`,
-  grade: 0,
   isPlus: false,
   isCompany: false,
   hasCabinet: false,
@@ -184,44 +174,15 @@ const orders = (): Order[] => [
 ];
 
 const coupons = (): Coupon[] => [
-  {
-    Id: 701,
-    Category: 1,
-    CouponCategoryName: '会员商城代金券',
-    Description: '满1000元可用，期酒与积分商品除外',
-    AppOffSetMoney: 100,
-    from: 1000,
-    StartTime: daysAgo(12).slice(0, 10),
-    ExpireTime: daysAgo(-48).slice(0, 10),
-    state: 'useable',
-  },
-  {
-    Id: 702,
-    Category: 2,
-    CouponCategoryName: '勃艮第专场折扣券',
-    Description: '限勃艮第产区酒款，单次最多6瓶',
-    HighDiscount: 8.5,
-    StartTime: daysAgo(5).slice(0, 10),
-    ExpireTime: daysAgo(-25).slice(0, 10),
-    state: 'useable',
-  },
-  {
-    Id: 703,
-    Category: 3,
-    CouponCategoryName: '跨境商城满减券',
-    Description: '满800元减60元',
-    ReduceMoney: 60,
-    StartTime: daysAgo(80).slice(0, 10),
-    ExpireTime: daysAgo(20).slice(0, 10),
-    state: 'expired',
-  },
+  issued(memberCoupon, 12),
+  issued(burgundyCoupon, 5),
+  issued(welcomeCoupon, 80),
 ];
 
 export const seedMembers = (): Member[] => [
   newMember(10001, '13800138000', {
     password: 'grape-2026',
     NickName: '林疏影',
-    grade: 2,
     birthday: '1990-09-16',
     points: 6820,
     wineCoupon: 150,
@@ -236,7 +197,6 @@ export const seedMembers = (): Member[] => [
   newMember(10002, '13800138001', {
     password: 'grape-2026',
     NickName: '沈砚',
-    grade: 3,
     isPlus: true,
     birthday: '1984-03-02',
     points: 21540,
@@ -248,7 +208,6 @@ export const seedMembers = (): Member[] => [
   newMember(10003, '13800138002', {
     password: 'grape-2026',
     NickName: '顾长川',
-    grade: 1,
     hasCabinet: true,
     birthday: '1978-11-23',
     points: 2280,

@@ -2,7 +2,6 @@ import {
   billOf,
   chosenLines,
   giftFor,
-  moneyOff,
   ownOrder,
   PLUS_FEE,
   type Purchase,
@@ -11,8 +10,9 @@ import {
   purchaseError,
   useableCoupons,
 } from '../../mall/checkout';
+import { type Coupon, savingOf } from '../../mall/coupons';
 import { finishPayment, partners, startPayment } from '../../mall/payments';
-import type { CartLine, Coupon, Member } from '../../mall/seed/members';
+import type { CartLine, Member } from '../../mall/seed/members';
 import { type RouteRequest, refuse } from '../../routing';
 import type { Shop } from '../../shop';
 import { html } from '../html';
@@ -134,7 +134,7 @@ ${goodsCard(lines)}
   ${
     coupons.length > 0 &&
     html`<label class="between"><dt>优惠券</dt><dd><select data-param="couponId">
-      ${coupons.map(offer => option(offer.Id, `${offer.CouponCategoryName} −¥${moneyOff(offer)}`))}
+      ${coupons.map(offer => option(offer.Id, `${offer.CouponCategoryName} −¥${amount(savingOf(offer, lines))}`))}
       ${option(0, '不使用优惠券')}
     </select></dd></label>`
   }
@@ -215,7 +215,7 @@ export default [
     return {
       title,
       body: html`<form method="post" action="/order/pay?id=${order.id}"><main>
-<section class="due"><small>请在 2 小时内完成支付</small>${price(order.total)}<small>订单号 ${order.no}</small></section>
+<section class="due"><small>请尽快完成支付</small>${price(order.total)}<small>订单号 ${order.no}</small></section>
 ${notPaid}${waysToPay}
 </main>
 <div class="bottom-bar"><button class="wide strong">确认支付 ¥${amount(order.total)}</button></div></form>`,

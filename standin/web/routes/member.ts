@@ -1,10 +1,10 @@
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
-import { earnedPoints, moneyOff } from '../../mall/checkout';
-import { spentBy } from '../../mall/routes/account';
-import { daysAgo } from '../../mall/seed/dates';
-import { gradeOf, ladderOf } from '../../mall/seed/grades';
-import type { Coupon, Member } from '../../mall/seed/members';
+import { earnedPoints } from '../../mall/checkout';
+import { type Coupon, giveCoupons, moneyOff } from '../../mall/coupons';
+import { birthdayCoupons } from '../../mall/seed/coupons';
+import { gradeOf, ladderOf, levelOf } from '../../mall/seed/grades';
+import type { Member } from '../../mall/seed/members';
 import { page, refuse } from '../../routing';
 import type { Shop } from '../../shop';
 import { html, type Markup } from '../html';
@@ -51,30 +51,19 @@ const balancePage = (
 
 const couponStates = { useable: '', used: '已使用', expired: '已过期' };
 const couponRow = (coupon: Coupon) => {
-  const { state, HighDiscount, CouponCategoryName, Description, StartTime, ExpireTime } = coupon;
+  const { state, shop, regionId, HighDiscount, CouponCategoryName, Description, StartTime, ExpireTime } =
+    coupon;
+  const use = { productType: shop, newRetrievalInitStateParams: regionId && { ProductAreaIds: regionId } };
   return html`<li class="coupon ${state}">
   <b>${HighDiscount ? html`${HighDiscount}<i>折</i>` : price(moneyOff(coupon))}</b>
-  <span class="grow">${CouponCategoryName}<small>${Description}</small><small>${StartTime && html`<time>${StartTime}</time> 至 <time>${ExpireTime}</time>`}</small></span>
-  ${state === 'useable' ? commandButton('去使用', { command: 'openMemberShopPage' }, 'small plain') : couponStates[state]}
+  <span class="grow">${CouponCategoryName}<small>${Description}</small><small><time>${StartTime}</time> 至 <time>${ExpireTime}</time></small></span>
+  ${state === 'useable' ? commandButton('去使用', { command: 'shoppingCenter', payload: use }, 'small plain') : couponStates[state]}
 </li>`;
 };
 
-const birthdayCoupons = (): Coupon[] =>
-  [
-    { Id: 7201, CouponCategoryName: '跨境生日券', HighDiscount: 8 },
-    { Id: 7202, CouponCategoryName: '现货生日券', HighDiscount: 8.5 },
-  ].map(coupon => ({
-    ...coupon,
-    Category: 2,
-    Description: '生日礼遇，单次最多6瓶',
-    StartTime: daysAgo(0).slice(0, 10),
-    ExpireTime: daysAgo(-30).slice(0, 10),
-    state: 'useable',
-  }));
-
 const rights = [
   ['star-circle-outline', '购酒积分', '酒款每消费 1 元积 1 分，确认收货后到账'],
-  ['cake-variant-outline', '生日礼券', '生日当月现货与跨境各一张折扣券'],
+  ['cake-variant-outline', '生日礼券', '填写生日，即得现货与跨境折扣券各一张'],
   ['glass-wine', '新酒优先', '银卡以上优先收到新酒消息'],
   ['account-tie-outline', '专属顾问', '金卡以上由一位品酒师专门照顾'],
 ] as const;
@@ -119,7 +108,7 @@ export default [
     if (!birthday || member.birthday) return { toast: '已保存', commands };
     if (!(Date.parse(birthday) < Date.now())) refuse('请选择正确的生日');
     member.birthday = birthday;
-    member.coupons.push(...birthdayCoupons());
+    giveCoupons(member, birthdayCoupons);
     return { toast: '已保存，两张生日券已放入您的账户', commands };
   }),
 
@@ -169,13 +158,13 @@ export default [
   ),
 
   memberPage('/account/mygrade', '会员权益', ({ member }) => {
-    const { gradeList } = ladderOf(member, spentBy(member));
+    const { gradeList } = ladderOf(member);
     return {
       title: '会员权益',
       body: html`<main><section class="balance"><span><small>${member.NickName}</small><b>${gradeOf(member).name}</b></span></section>
 <section class="card">${gradeList.map(
         ({ gradeName, conditionTitle, conditionText }, grade) =>
-          html`<div class="row entry ${grade === member.grade && 'own'}"><b class="grow">${gradeName}</b><small>${conditionTitle}${conditionText}</small></div>`,
+          html`<div class="row entry ${grade === levelOf(member) && 'own'}"><b class="grow">${gradeName}</b><small>${conditionTitle}${conditionText}</small></div>`,
       )}</section>${rightsList}</main>`,
     };
   }),

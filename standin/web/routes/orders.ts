@@ -1,4 +1,4 @@
-import { cancelOrder, earnedPoints, ownOrder, priced, purchaseError } from '../../mall/checkout';
+import { billOf, cancelOrder, ownOrder, priced, purchaseError, receiveOrder } from '../../mall/checkout';
 import type { Order, OrderState } from '../../mall/seed/members';
 import { bottlePicture } from '../../pictures/addresses';
 import { refuse } from '../../routing';
@@ -22,7 +22,7 @@ import {
 
 /** Each state's label, and its number in the app's requests. */
 const states: Record<OrderState, { name: string; number: string; note: string }> = {
-  REQUIRE_PAYING: { name: '待付款', number: '1', note: '库存为您保留 2 小时，请尽快支付' },
+  REQUIRE_PAYING: { name: '待付款', number: '1', note: '库存有限，请尽快支付' },
   PAYING: { name: '付款未完结', number: '11', note: '还有尾款待支付' },
   DELIVERING_GOODS: { name: '待发货', number: '3', note: '恒温仓正在为您备货' },
   RECEIVING_GOODS: { name: '待收货', number: '4', note: '美酒正在路上' },
@@ -129,7 +129,9 @@ ${orderList(shop, shown)}`,
     const title = '订单详情';
     const order = ownOrder(member, params['id']);
     if (!order) return { title, body: empty('text-box-remove-outline', '没有找到这笔订单') };
-    const { id, no, state, lines, total, points, coupon, wineCoupon, time, address } = order;
+    const { id, no, state, total, points, coupon, time, address } = order;
+    const lines = priced(shop, member, order.lines);
+    const { goods, delivery, off, wineCoupon, plusFee, ...bill } = billOf(lines, order);
     return {
       title,
       follows: ['backRefresh', 'loginStateChange'],
@@ -137,10 +139,13 @@ ${orderList(shop, shown)}`,
 <section class="banner"><h1>${states[state].name}</h1><p>${states[state].note}</p></section>
 ${tracking(order)}
 <section class="card address">${icon('map-marker', '#d33e4c', 24)}<span class="grow">${address}</span></section>
-${goodsCard(priced(shop, member, lines))}
+${goodsCard(lines)}
 <dl class="card sums">
-  ${coupon && sumRow('优惠券', coupon.CouponCategoryName)}
+  ${sumRow('商品金额', worth({ price: goods, points: bill.points }))}
+  ${sumRow('恒温配送', delivery ? price(delivery) : '免运费')}
+  ${coupon && sumRow(coupon.CouponCategoryName, html`−${price(off)}`)}
   ${!!wineCoupon && sumRow('红酒券', html`−${price(wineCoupon)}`)}
+  ${!!plusFee && sumRow('Plus会员一年', price(plusFee))}
   ${sumRow(sumName(order), worth({ price: total, points }))}
 </dl>
 <dl class="card sums">
@@ -162,9 +167,7 @@ ${goodsCard(priced(shop, member, lines))}
         cancelOrder(shop, member, order);
         return { toast: '订单已取消', commands };
       case 'receive':
-        if (order.state !== 'RECEIVING_GOODS') refuse('订单不在待收货状态');
-        order.state = 'FINISH';
-        member.points += earnedPoints(shop, member, order);
+        receiveOrder(shop, member, order);
         return { toast: '确认收货成功', commands };
       case 'again': {
         const available = order.lines.filter(
