@@ -1,11 +1,18 @@
 import { hkPickUpPoint, serviceHotline } from '@/config/settings';
 import { page } from '../../routing';
-import { html } from '../../web/html';
+import { html, type Markup } from '../../web/html';
+import { header } from '../../web/parts';
 
-const article = (path: string, title: string, sections: [heading: string, text: string][]) =>
+const article = (
+  path: string,
+  title: string,
+  sections: [heading: string, text: string][],
+  /** For a page above which the app shows none. */
+  bar?: Markup,
+) =>
   page('hkWeb', path, () => ({
     title,
-    body: html`<article class="article">
+    body: html`${bar}<article class="article">
   <h1>${title}</h1>
   ${sections.map(([heading, text]) => html`<h2>${heading}</h2><p>${text}</p>`)}
 </article>`,
@@ -27,8 +34,13 @@ export default [
     ['客服热线', `${serviceHotline}（每天 9:00 至 21:00）`],
     ['自提点', `${hkPickUpPoint.address}，工作日 09:00-12:00，14:00-18:00`],
   ]),
-  article('/feedBackActivite', '老客户回馈', [
-    ['回馈金', '我们按您过去一年的消费发放回馈金，余额可在个人中心查看。'],
-    ['如何使用', '下单时自动抵扣应付金额的2%，用完为止；取消订单后退回。'],
-  ]),
+  article(
+    '/feedBackActivite',
+    '老客户回馈',
+    [
+      ['回馈金', '我们按您过去一年的消费发放回馈金，余额可在个人中心查看。'],
+      ['如何使用', '下单时自动抵扣应付金额的2%，用完为止；取消订单后退回。'],
+    ],
+    header('老客户回馈'),
+  ),
 ];

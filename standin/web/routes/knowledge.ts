@@ -11,12 +11,16 @@ import type { Page } from '../layout';
 import { empty, estatePicture, header, icon, mediaRow, productGrid } from '../parts';
 
 const site = UrlUtil.getWineKnowledgeBaseUrl();
+
+/** The app shows no bar above a page that it opens with its version, from a tile of the home page. */
+const ownHeader = ({ appv }: RouteRequest['query'], title: string) => appv && header(title);
+
 const knowledgePage = (path: string, title: string, render: (request: RouteRequest) => Markup | undefined) =>
   page('knowledge', path, (request): Page => {
     const body = render(request);
     return {
       title,
-      body: body ? html`<main>${body}</main>` : empty('book-open-variant', '没有找到相关内容'),
+      body: html`${ownHeader(request.query, title)}${body ? html`<main>${body}</main>` : empty('book-open-variant', '没有找到相关内容')}`,
     };
   });
 
@@ -117,14 +121,14 @@ export default [
     '红酒文化',
     () => html`<section class="card">${articles.map(articleRow)}</section>`,
   ),
-  page('knowledge', '/culture/:id', ({ params }) => {
+  page('knowledge', '/culture/:id', ({ params, query }) => {
     const article = articles.find(({ id }) => id === Number(params['id']));
     if (!article) return { title: '红酒文化', body: empty('book-open-variant', '没有找到这篇文章') };
     const { subject, summary, hitCount, convertList = [], paragraphs } = article;
     return {
       title: subject,
       commands: [{ command: 'showWxShareBtn' }],
-      body: html`<main><article class="article"><h1>${subject}</h1><small>${hitCount} 次浏览</small>
+      body: html`${ownHeader(query, '红酒文化')}<main><article class="article"><h1>${subject}</h1><small>${hitCount} 次浏览</small>
 <p class="lead">${summary}</p>${paragraphs.map((text, at) => html`${convertList[2 * at] && html`<img src="${convertList[2 * at]}" alt="">`}<p>${text}</p>`)}</article>
 <section class="card"><h2>接着读</h2>${articles
         .filter(other => other !== article)
