@@ -22,6 +22,8 @@ import { tileTarget } from '@/pages/chineseWines/channelLinks';
 import { toRealUrl, toStandInUrl } from '@/platform/backend/hostPaths';
 import { localAppIndexTabItems } from '@/store/appCore/tabItems';
 import { memberShop } from '@/store/category/defaultCategories';
+import { initialState as categories } from '@/store/category/reducer';
+import { seriesMenu } from '@/store/category/seriesMenu';
 import { localMenu, localPlusFeeGuide } from '@/store/mainPage/homeDefaults';
 import { loadDecision } from '@/webContainer/loadDecision';
 import { routes } from './routes';
@@ -59,8 +61,11 @@ const subApps: Record<string, object> = {
 /** Whether the shop has what a screen's params name. */
 const rootContent: Record<string, (params: Json) => unknown> = {
   ProductInfo: ({ productId }) => shop.product(productId),
+  // The list's title is the menu's name for the series.
   TopicProductList: ({ productType, id }) =>
-    !(id > 0) || findProducts(shop.products, { Type: productType, TopicCategoryIds: id }).length,
+    !(id > 0) ||
+    (seriesMenu(categories, productType).some(({ pageParams }) => pageParams?.['id'] === id) &&
+      findProducts(shop.products, { Type: productType, TopicCategoryIds: id }).length),
   WineRecognitionResultIndex: ({ resId }) => shop.products.some(({ wine }) => wine?.guid === resId),
 };
 const hkContent: typeof rootContent = {

@@ -4,7 +4,7 @@ import type { SearchPopEntry } from '@/store/search/records';
 import { bannerPicture, bottlePicture, giftPicture } from '../../pictures/addresses';
 import { daysAgo } from './dates';
 import { series } from './geography';
-import { seriesUrl, shop } from './links';
+import { searchUrl, seriesUrl, shop } from './links';
 import type { Product } from './products';
 
 export const topicWords: Record<number, string> = {
@@ -44,8 +44,8 @@ export const banners = (products: Product[]): Record<string, AdvertItem[] | unde
   /** The stock shop's. */
   MEMBER_SHOP: [
     carousel('左岸五大村庄', '四十五款列级名庄', [1011, 1002, 1008], 'wine', seriesUrl(3)),
-    carousel('勃艮第的一面坡', '从村级到特级园', [1062, 1061, 1060], 'paper', seriesUrl(5)),
-    carousel('意大利十二月', '巴罗洛、布鲁奈罗与阿玛罗尼', [1073, 1071, 1075], 'vine', seriesUrl(8)),
+    carousel('勃艮第的一面坡', '从村级到特级园', [1062, 1061, 1060], 'paper', searchUrl('勃艮第')),
+    carousel('意大利名酒', '巴罗洛、布鲁奈罗与阿玛罗尼', [1073, 1071, 1075], 'vine', searchUrl('意大利')),
   ],
   /** The cross-border shop's. */
   OVERSEA_SHOP: [

@@ -28,14 +28,14 @@ export const seedContent = (products: Product[]) => {
     articles,
     videos,
     /** The home feed's blocks: one series each. */
-    topics: [3, 12, 42, 1].map(seriesId => ({
+    topics: [3, 12, 14, 1].map(seriesId => ({
       seriesId,
       picture: bannerPicture(750, 237, {
         eyebrow: '主题系列',
         title: named(series, seriesId).Name,
         text: topicWords[seriesId],
         bottles: bottlesOf(products, seriesId),
-        theme: seriesId === 42 ? 'paper' : 'wine',
+        theme: seriesId === 14 ? 'paper' : 'wine',
       }),
     })),
     /** Blocks of recommended products, by their code. */

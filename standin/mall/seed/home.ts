@@ -8,7 +8,7 @@ import type {
 } from '@/store/mainPage/records';
 import { bannerPicture, iconPicture, viewPicture } from '../../pictures/addresses';
 import { plusGuide } from './adverts';
-import { knowledge, points, seriesUrl, shop } from './links';
+import { knowledge, points, searchUrl, seriesUrl, shop } from './links';
 
 /** The colour of the app's bundled menu icons. */
 const menuRed = '#b12b44';
@@ -85,25 +85,25 @@ const webMenu = (Text: string, IconType: string, url: string, size = { IconW: 27
   PageParams: { url, title: Text === '官方旗舰店' ? '' : Text, showNavBar: true, navBarAbsolute: false },
 });
 
-const bar = (Name: string, seriesId: number, Sort: number) => ({
+const bar = (Name: string, Sort: number, LinkUrl = searchUrl(Name)) => ({
   Name,
   Ico: null,
   PageTitle: Name,
-  LinkUrl: seriesUrl(seriesId),
+  LinkUrl,
   ShowNavBar: true,
   Sort,
 });
 
 export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): HomeDesign => ({
   homeBars: [
-    bar('波尔多', 3, 1),
-    bar('勃艮第', 5, 2),
-    bar('美国加州', 16, 3),
-    bar('意大利', 8, 4),
-    bar('罗纳河谷', 18, 5),
-    bar('新西兰', 13, 6),
-    bar('年份香槟', 40, 7),
-    bar('中国名庄', 51, 8),
+    bar('波尔多', 1),
+    bar('勃艮第', 2),
+    bar('美国', 3),
+    bar('意大利', 4),
+    bar('罗纳河谷', 5),
+    bar('新西兰', 6),
+    bar('香槟', 7),
+    bar('中国名庄', 8, `${shop}/product/chinesewine`),
   ],
   designs: [
     {
@@ -127,14 +127,14 @@ export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): Ho
             },
             {
               PictureUrl: bannerPicture(1080, 470, {
-                eyebrow: '周三团购日',
+                eyebrow: '产区专题',
                 title: '勃艮第的一面坡',
                 text: '村级、一级园与特级园，一次喝明白',
                 button: '去看看',
                 bottles: [1062, 1061, 1060],
                 theme: 'paper',
               }),
-              LinkUrl: seriesUrl(5),
+              LinkUrl: searchUrl('勃艮第'),
             },
             {
               PictureUrl: bannerPicture(1080, 470, {
@@ -157,7 +157,7 @@ export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): Ho
       Modals: [
         {
           Title: '新年份到店',
-          SubTitle: '全部新品',
+          SubTitle: '1855列级庄',
           LinkUrl: seriesUrl(3),
           Products: designed([1012, 1021, 1039]),
         },
@@ -169,14 +169,14 @@ export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): Ho
       Modals: [
         {
           Title: '名庄荟萃',
-          SubTitle: '一级庄',
+          SubTitle: '1855列级庄',
           CssType: 4,
           LinkUrl: seriesUrl(3),
           Products: designed([1003, 1008, 1006]),
         },
         {
           Title: '天天好价',
-          SubTitle: '200元内',
+          SubTitle: '本周特惠',
           CssType: 4,
           LinkUrl: `${shop}/recommend/25`,
           Products: designed([1080, 1072, 1083]),
@@ -185,15 +185,15 @@ export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): Ho
           Title: '佐餐白葡萄酒',
           SubTitle: '清爽',
           CssType: 4,
-          LinkUrl: seriesUrl(33),
+          LinkUrl: searchUrl('白葡萄酒'),
           Products: designed([1068, 1082, 1090]),
         },
         {
           Title: '节庆起泡',
           SubTitle: '年份香槟',
           CssType: 4,
-          LinkUrl: seriesUrl(40),
-          Products: designed([1065, 1069]),
+          LinkUrl: searchUrl('香槟'),
+          Products: designed([1065]),
         },
       ],
     },
@@ -216,7 +216,7 @@ export const homeDesign = (designed: (ids: number[]) => HomeDesignProduct[]): Ho
 export const stationMessages: StationMessage[] = [
   { summary: '冬季恒温配送已开启，江浙沪次日达', linkurl: `${shop}/notice/1` },
   { summary: '2024 年份波尔多期酒开放预订', linkurl: `${shop}/expectlist` },
-  { summary: '本周三团购日：罗纳河谷专场', linkurl: `${shop}/recommend/25` },
+  { summary: '本周特惠已更新，今日起可选', linkurl: `${shop}/recommend/25` },
 ];
 
 /** The pictures that change in the tile under the home page's header. */

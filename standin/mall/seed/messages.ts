@@ -2,7 +2,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import type { MessageRecord } from '@/store/message/records';
 import { bannerPicture, bottlePicture, viewPicture } from '../../pictures/addresses';
 import { daysAgo } from './dates';
-import { seriesUrl } from './links';
+import { productUrl, searchUrl } from './links';
 import { firstBottleOf } from './products';
 import { wines } from './wines';
 
@@ -78,21 +78,25 @@ const message = (
 const offers = () =>
   wines.slice(0, 25).map((wine, index) => {
     const days = index * 3;
-    const title = [
-      `${wine.name}新年份到店`,
-      `${wine.appellation}名庄专场，会员满减`,
-      `会员团购：${wine.name}`,
-    ][index % 3]!;
+    const newest = firstBottleOf(wine) + wine.years.length - 1;
+    const bottle = productUrl({ id: newest, type: 1 });
+    const [title, Url] = (
+      [
+        [`${wine.name}新年份到店`, bottle],
+        [`${wine.appellation}名庄专场`, searchUrl(wine.appellation)],
+        [`品酒师推荐：${wine.name}`, bottle],
+      ] as const
+    )[index % 3]!;
     return message(1, title, `${wine.appellation}产区 ${wine.score} 分佳酿，库存有限，先到先得`, days, {
       PictureUrls: [
         bannerPicture(700, 326, {
           title,
           text: wine.nameEn,
-          bottles: [firstBottleOf(wine)],
+          bottles: [newest],
           theme: index % 2 ? 'vine' : 'wine',
         }),
       ],
-      Url: seriesUrl(wine.seriesId),
+      Url,
       IsRead: index > 3,
     });
   });
