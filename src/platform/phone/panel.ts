@@ -73,8 +73,8 @@ const startWith = (options: LaunchOptions) => {
 const push = () => {
   const title = field('标题', '新酒到店');
   const text = field('正文', '2015年玛歌酒庄红葡萄酒');
-  const target = field('页面名或链接', 'WebViewPage');
-  const params = field('页面参数（JSON）', `{"url":"https://${shopHost}/cart","title":"购物车"}`);
+  const target = field('页面名或链接', 'ProductInfo');
+  const params = field('页面参数（JSON）', '{"productId":1008,"productType":1}');
   const payload = (): Pick<LaunchOptions, 'page' | 'params' | 'uri'> =>
     target.value.includes(':')
       ? { uri: target.value }

@@ -1,14 +1,14 @@
 import { appVersion } from '@/config/settings';
+import { UrlUtil } from '@/config/UrlUtil';
 import type { MainlandShopResult } from '@/store/api/records';
 import type { AppInitConfigReply, AppUpdateInfoFile } from '@/store/appCore/actions';
 import { service, shopApi } from '../../routing';
 
-/** The newest release is the installed one, so no update is offered. */
+/** The newest release is the installed one. The panel beside the phone can install an older one. */
 const update = {
   alertTitle: '',
   content: '',
   updateMessage: '',
-  url: '',
   serverVersion: appVersion.name,
   showUpateAlertNew: false,
   showUpateAlertInSetting: false,
@@ -17,11 +17,13 @@ const update = {
 };
 const forIos: AppUpdateInfoFile = {
   ...update,
+  url: `${UrlUtil.getMmallBaseUrl()}/activity/downloadapp`,
   serverVersionSub: appVersion.name,
   lastForceUpdateVersion: appVersion.name,
 };
 const forAndroid: AppUpdateInfoFile = {
   ...update,
+  url: `${UrlUtil.getAppBaseUrl()}/app/release.apk`,
   serverVersionCode: appVersion.code,
   serverVersionCodeSub: appVersion.code,
   lastForceUpdateVersion: appVersion.code,
