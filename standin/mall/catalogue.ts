@@ -3,6 +3,7 @@ import type { ProductScore } from '@/store/popup/records';
 import type { ProductItemModel } from '@/store/productList/records';
 import { bottlePicture, cornerPicture, promotionPicture, thumbnailPicture } from '../pictures/addresses';
 import { estateOf, placesOf } from './profiles';
+import { daysAgo } from './seed/dates';
 import {
   countries,
   gradings,
@@ -78,6 +79,8 @@ export const scoresOf = ({ wine, year, type, id }: Product): ProductScore[] => {
     return { NameShort, ScoreString: type === 3 ? `${score - 2}-${score}` : String(score) };
   });
 };
+
+export const lastPromotionDay = () => daysAgo(-3).slice(0, 10);
 
 /** Only mid-range wines have medals. */
 export const medalOf = ({ wine, year }: Product): string | undefined =>

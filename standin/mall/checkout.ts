@@ -6,7 +6,7 @@ import { daysAgo } from './seed/dates';
 import type { CartLine, Member, Order } from './seed/members';
 import type { Product } from './seed/products';
 
-const FREE_DELIVERY_FROM = 500;
+export const FREE_DELIVERY_FROM = 500;
 const DELIVERY = 20;
 /** A year as a Plus member. */
 export const PLUS_FEE = 298;

@@ -7,8 +7,8 @@ import type {
 } from '@/store/productDetail/records';
 import { bannerPicture, bottlePicture, iconPicture, viewPicture } from '../pictures/addresses';
 import type { Member, Product, Shop } from '../shop';
-import { listItem, scoresOf } from './catalogue';
-import { extra, PLUS_FEE } from './checkout';
+import { lastPromotionDay, listItem, scoresOf } from './catalogue';
+import { extra, FREE_DELIVERY_FROM, PLUS_FEE } from './checkout';
 import { claimable, issued } from './coupons';
 import { estateNameEn, estateOf, grapeProfile, placesOf, regionProfile } from './profiles';
 import { couponOffers } from './seed/coupons';
@@ -171,7 +171,8 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
         Evaluator: guides[index]!.Name,
         EvaluateNameEn: guides[index]!.en,
         Score: ScoreString,
-        ShowTime: String((product.year || 2020) + 3),
+        // Futures are tasted from the barrel in spring.
+        ShowTime: String(product.year + (product.type === 3 ? 1 : 3)),
         Content: index
           ? '酒体与酸度平衡得当，余味悠长，现在饮用或再存放几年皆宜。'
           : '香气纯净集中，橡木与果味融合自然，每一口都干净利落。',
@@ -198,7 +199,7 @@ const prices = ({ price, points, promotionPrice, packs, type }: Product): Fields
     })) ?? [],
   PromotionPrice: promotionPrice ?? 0,
   IsPromotionTime: !!promotionPrice,
-  PromotionPriceDesc: promotionPrice ? `截止 ${daysAgo(-3).slice(0, 10)}` : '',
+  PromotionPriceDesc: promotionPrice ? `截止 ${lastPromotionDay()}` : '',
   GetQuanValue: Math.floor(promotionPrice ?? price),
   GetQuanValueShow: price > 0,
   ShowIntegrationModal: price > 0,
@@ -273,14 +274,17 @@ const codes = ({ inviteCode, twiceBuyCode }: Product): Fields => ({
   IsOnlyTwiceCDkeyBuy: !!twiceBuyCode,
 });
 
-const service = ({ type, wine, bundle, price }: Product, member?: Member): Fields => ({
+/** The year in which futures arrive, which always lies ahead. */
+export const arrivalOf = (vintage: number) => Math.max(vintage + 3, new Date().getFullYear() + 1);
+
+const service = ({ type, wine, bundle, price, year }: Product, member?: Member): Fields => ({
   ExpDeliverTime: {
     1: wine || bundle ? '付款后 24 小时内从恒温仓发出' : '下单后 24 小时内发出',
-    3: '装瓶后约 24 个月发货',
+    3: `装瓶后发货，预计 ${arrivalOf(year)} 年到货`,
     4: '保税仓 3 个工作日内发出',
-    6: '云港机场店当日可取',
+    6: '云港机场店当日发出',
   }[type],
-  DistributionDesc: type === 1 && price > 0 ? '满 500 元包邮，全程恒温配送' : '',
+  DistributionDesc: type === 1 && price > 0 ? `满 ${FREE_DELIVERY_FROM} 元包邮，全程恒温配送` : '',
   ZiTiStores:
     type === 1 && price > 0
       ? [
@@ -302,7 +306,7 @@ const futures = ({ id, year, stock }: Product): Fields => ({
   TotalQuantity: stock + 60,
   IsShowTotalQuantity: true,
   ExpPriceDes: '期酒价已含关税、增值税与消费税，到货时无需补款。',
-  ExpBuyNotice: `<p><b>期酒购买须知</b></p><p>${year} 年份仍在橡木桶中成熟，预计 ${year + 3} 年到货。付款后不可取消，可在到货前转为香港仓储。</p>`,
+  ExpBuyNotice: `<p><b>期酒购买须知</b></p><p>${year} 年份仍在橡木桶中成熟，预计 ${arrivalOf(year)} 年到货。付款后不可取消，可在到货前转为香港仓储。</p>`,
   ExpectReportPictures: [
     bannerPicture(750, 1000, {
       eyebrow: '期酒报告',
@@ -351,7 +355,7 @@ export const promotionsOf = (
       ? [
           {
             Description: `满 ${extra.freeFrom} 瓶赠水晶杯一对`,
-            TimeDesc: `（至 ${daysAgo(-3).slice(0, 10)}）`,
+            TimeDesc: `（至 ${lastPromotionDay()}）`,
             Url: '/recommend/25',
             GiftProducts: [{ Name: glasses?.name ?? '水晶杯', Quantity: 1 }],
           },

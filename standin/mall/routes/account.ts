@@ -93,7 +93,7 @@ const adverts: AdvertItem[] = [
     PictureUrl: bannerPicture(1080, 376, {
       eyebrow: '会员推荐',
       title: '请朋友喝第一杯',
-      text: '每邀请一位，双方各得五十元',
+      text: '把喜欢的酒介绍给朋友',
       theme: 'gold',
     }),
     LinkURL: '/account/MyInvitation',

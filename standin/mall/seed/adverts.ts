@@ -1,7 +1,8 @@
 import type { AdvertItem, ScreenAdvertModel } from '@/store/appScreenAdvert/records';
-import type { CouponGuideModal, PopupAdModel } from '@/store/popup/records';
+import type { CouponGuideModal, PopupAdModel, RecommendProductAd } from '@/store/popup/records';
 import type { SearchPopEntry } from '@/store/search/records';
 import { bannerPicture, bottlePicture, giftPicture } from '../../pictures/addresses';
+import { lastPromotionDay, scoresOf } from '../catalogue';
 import { daysAgo } from './dates';
 import { series } from './geography';
 import { searchUrl, seriesUrl, shop } from './links';
@@ -38,7 +39,7 @@ export const plusGuide: CouponGuideModal = {
 export const banners = (products: Product[]): Record<string, AdvertItem[] | undefined> => ({
   /** The futures shop's carousel. */
   MQJBANNER: [
-    carousel('2024 年份期酒', '桶中品鉴，两年后启程', [3006, 3001, 3004], 'night', seriesUrl(3, 3)),
+    carousel('2024 年份期酒', '桶中品鉴，装瓶后启程', [3006, 3001, 3004], 'night', seriesUrl(3, 3)),
     carousel('苏玳贵腐', '晨雾与暖阳之间的甜美', [3012], 'gold', seriesUrl(27, 3)),
   ],
   /** The stock shop's. */
@@ -126,8 +127,24 @@ export const launchAdvert: ScreenAdvertModel = {
   LinkURL: seriesUrl(3),
 };
 
+const promoted = (product: Product): RecommendProductAd => {
+  const { id, type, name, price, promotionPrice = price } = product;
+  return {
+    Id: id,
+    ProductType: type,
+    Name: name,
+    PicUrl: bottlePicture(id),
+    Price: promotionPrice.toFixed(2),
+    PriceTitle: '今日到手价',
+    OrgPrice: price.toFixed(2),
+    DiscountPrice: (price - promotionPrice).toFixed(2),
+    EndTime: lastPromotionDay(),
+    Score: scoresOf(product).slice(0, 2),
+  };
+};
+
 /** What pops up or floats on a page, by the page's code. */
-export const popups: Record<string, PopupAdModel | undefined> = {
+export const popups = (products: Product[]): Record<string, PopupAdModel | undefined> => ({
   AppHome: {
     AdType: 2,
     Data: [
@@ -163,21 +180,7 @@ export const popups: Record<string, PopupAdModel | undefined> = {
   },
   App_MemberShop_Home: {
     AdType: 1,
-    Data: {
-      Id: 2003,
-      ProductType: 1,
-      Name: '2018年拉布西埃酒庄红葡萄酒',
-      PicUrl: bottlePicture(2003),
-      Price: '388.00',
-      PriceTitle: '今日到手价',
-      OrgPrice: '478.00',
-      DiscountPrice: '90.00',
-      EndTime: daysAgo(-2).slice(0, 16),
-      Score: [
-        { NameShort: 'VJ', ScoreString: '91' },
-        { NameShort: 'CG', ScoreString: '92' },
-      ],
-    },
+    Data: promoted(products.find(({ promotionPrice }) => promotionPrice)!),
   },
   App_FutureShop_Home: {
     AdType: 2,
@@ -195,7 +198,7 @@ export const popups: Record<string, PopupAdModel | undefined> = {
       textColor: '#9a6c55',
     },
   },
-};
+});
 
 export const searchPopups: SearchPopEntry[] = [
   {

@@ -55,7 +55,7 @@ export const seedContent = (products: Product[]) => {
     /** Carousels and banners, by the code of their place. */
     banners: banners(products),
     launchAdvert,
-    popups,
+    popups: popups(products),
     liveAdvert: null as LiveAdvertModel | null,
     searchPopups,
   };

@@ -5,6 +5,7 @@ import {
   choose,
   chosenLines,
   extra,
+  FREE_DELIVERY_FROM,
   type PricedLine,
   priced,
   purchaseError,
@@ -27,10 +28,10 @@ import {
 } from '../parts';
 
 const shops = [
-  { type: 1, name: '现货商城', note: '满500元恒温包邮' },
+  { type: 1, name: '现货商城', note: `满${FREE_DELIVERY_FROM}元恒温包邮` },
   { type: 4, name: '跨境商城', note: '保税仓直发，含税' },
   { type: 3, name: '波尔多期酒', note: '装瓶后发货' },
-  { type: 6, name: '机场店', note: '登机口旁自提' },
+  { type: 6, name: '机场店', note: '云港机场店当日发出' },
 ];
 
 const tick = (isOn: boolean, label: string, isOff = false) =>

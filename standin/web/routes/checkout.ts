@@ -184,7 +184,7 @@ const waysToPay = html`<section class="card">
 const notPaid = html`<p class="notice" data-shown-on="payCancel" hidden>支付未完成，您可以换一种方式重新支付。</p>`;
 
 const plusRights = [
-  ['percent', 'Plus专享价', '数百款名庄酒，每瓶立省'],
+  ['percent', 'Plus专享价', '专区酒款，每瓶立省'],
   ['glass-wine', '名庄品鉴会', '每季一张入场券'],
   ['warehouse', '免费存放', '香港商城购酒可存 12 个月'],
   ['truck-fast-outline', '优先配送', '恒温专车，下单即发'],

@@ -180,14 +180,14 @@ ${featureList(cabinetFeatures)}</main>`,
   })),
   memberPage('/account/MyInvitation', '我的分享', ({ member }) => ({
     title: '我的分享',
-    body: html`<main class="done full"><h1>请朋友喝第一杯</h1><p>朋友首单完成后，双方各得 50 元代金券</p>
+    body: html`<main class="done full"><h1>请朋友喝第一杯</h1><p>把喜欢的酒介绍给朋友</p>
 ${commandButton(
   '分享给微信好友',
   {
     command: 'openShareOnlyWxWeb',
     payload: {
       title: `${member.NickName}请您喝一杯`,
-      content: '注册澄醴阁，首单立减 50 元',
+      content: '在澄醴阁选一瓶喜欢的酒',
       url: `${UrlUtil.getMmallBaseUrl()}/activity/downloadapp?aid=${member.AccountId}`,
       imgUrl: `${UrlUtil.getAppBaseUrl()}/Images/appIcon.png`,
     },

@@ -1,6 +1,7 @@
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { findProducts } from '../../mall/catalogue';
+import { arrivalOf } from '../../mall/productRecord';
 import { productPath } from '../../mall/seed/links';
 import type { Product } from '../../mall/seed/products';
 import { bottlePicture } from '../../pictures/addresses';
@@ -15,7 +16,7 @@ const notices = [
   ],
   [
     '2024 年份波尔多期酒开放预订',
-    '首批名庄期酒已上架，桶中品鉴分数同步公布。付款后由酒庄直发，预计 2027 年到货。',
+    `首批名庄期酒已上架，桶中品鉴分数同步公布。付款后由酒庄直发，预计 ${arrivalOf(2024)} 年到货。`,
   ],
 ] as const;
 
@@ -78,7 +79,7 @@ ${product && html`<h2 class="ornate">同系列好酒</h2>${productGrid(similarTo
   // Opens outside the app, for buyers of companies.
   page('mobileMall', '/product/b2bproductlist', ({ shop }) => ({
     title: '企业专享',
-    body: html`<main><section class="balance"><span>整箱采购，每箱再省一瓶的价格<small>企业客户专线 ${serviceHotline}</small></span></section>
+    body: html`<main><section class="balance"><span>整箱采购，每瓶更省<small>企业客户专线 ${serviceHotline}</small></span></section>
 ${productGrid(shop.products.filter(({ packs, bundle }) => packs ?? bundle))}</main>`,
   })),
 
