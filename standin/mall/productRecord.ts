@@ -118,6 +118,19 @@ const servings: Record<number, { alcohol: string; temperature: string }> = {
   5: { alcohol: '14%vol', temperature: '8-10°C' },
 };
 
+/** One bottle for each vintage of the wine; of its own vintage, the product itself. */
+const vintagesOf = (shop: Shop, product: Product) => {
+  const { wine, type, capacity } = product;
+  const bottles = shop.products.filter(
+    other =>
+      other.wine?.guid === wine?.guid &&
+      other.type === type &&
+      other.capacity === capacity &&
+      other.published,
+  );
+  return [...new Map([...bottles, product].map(bottle => [bottle.year, bottle])).values()];
+};
+
 const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
   const region = named(regions, wine.regionId);
   const grapeList = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
@@ -126,8 +139,7 @@ const origin = (shop: Shop, product: Product, wine: Wine): Fields => {
   return {
     TopicCategoryId: wine.seriesId,
     Year: product.year,
-    YearProducts: shop.products
-      .filter(other => other.wine?.guid === wine.guid && other.type === product.type && other.published)
+    YearProducts: vintagesOf(shop, product)
       .map(({ id: Id, type: Type, year: Year }) => ({ Id, Type, Year }))
       .sort((a, b) => b.Year - a.Year),
     Summary,
