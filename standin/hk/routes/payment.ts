@@ -64,6 +64,9 @@ const paySuccessInfo = ({ shop, hk, account, params }: AccountRequest): HKPaySuc
     .reverse()
     .find(({ payable }) => payable.orders.includes(order) && isPaid(payable));
   const orders = paidTogether?.payable.orders ?? [order];
+  const subject = subjectOf(account);
+  // The page says how many points can be spent in the points mall, which is the mainland shop's.
+  const point = shop.member(account.username)?.points ?? 0;
   return {
     payOrders: orders.map(({ seriaNumber }) => seriaNumber).join(','),
     factPrice: sumOf(orders, ({ factPrice }) => factPrice),
@@ -75,7 +78,7 @@ const paySuccessInfo = ({ shop, hk, account, params }: AccountRequest): HKPaySuc
     realName: order.consignee,
     mobile: order.mobilePhone,
     hideJFTipRow: false,
-    loginSubject: subjectOf(account),
+    loginSubject: { ...subject, account: { ...subject.account, point } },
   };
 };
 
