@@ -46,7 +46,7 @@ export default [
   hkApi('GET', '/web/coupon/getCouponListBySaleProduct', (request): HKCoupon[] => {
     const product = request.hk.product(request.query.id);
     return request.hk.coupons
-      .filter(plan => plan.isOffered && couponCovers(plan, product))
+      .filter(plan => plan.isOffered && priceOf(product) > 0 && couponCovers(plan, product))
       .map(plan => ({ ...couponRecordOf(plan), canGive: !holds(accountOf(request), plan) }));
   }),
   hkAccountApi('GET', '/web/coupon/getCouponById', ({ hk, account, query }) => {

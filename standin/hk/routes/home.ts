@@ -3,7 +3,6 @@ import { type Banner, bannerPicture } from '../../pictures/addresses';
 import { refuse } from '../../routing';
 import { onShelf, scoreOf, search, seriesIn } from '../catalogue';
 import type { HkShop } from '../HkShop';
-import { specialPriceOf } from '../offers';
 import { listRecordOf } from '../productRecord';
 import { bare, type HkRequest, hkApi } from '../routing';
 import type { HkProduct } from '../types';
@@ -86,8 +85,7 @@ const entrances: HKTopicCategory[] = [
 
 const pushLists: Record<string, (product: HkProduct) => unknown> = {
   recmmand: product => product.saleProductType === 'SPOT' && product.stock && scoreOf(product) >= 95,
-  limitTime: product =>
-    product.saleProductType === 'SPOT' && (product.productType === 'SUIT_WINE' || specialPriceOf(product)),
+  limitTime: product => product.productType === 'SUIT_WINE',
   newPro: ({ id, saleProductType }) => id > 8000 && saleProductType === 'SPOT',
   FUTURE: product => product.saleProductType === 'FUTURE',
   OVERSEA: product => product.saleProductType === 'OVERSEA',

@@ -20,7 +20,7 @@ export const seedMessages = (): MessageRecord[] =>
       PictureUrls: [bottlePicture(1020)],
       Url: `${shop}/account/orderinfo/90015`,
     }),
-    message(0, '订单待付款', '订单 M202600090018 库存有限，请尽快完成支付', 0, {
+    message(0, '订单待付款', '订单 M202600090018 尚未付款，库存有限，请尽快支付', 0, {
       PictureUrls: [bottlePicture(1041)],
       Url: `${shop}/account/orderinfo/90018`,
     }),
