@@ -122,7 +122,7 @@ test('wine is collected for free at a chosen time, and earns a coupon', async ({
   await expect(page.getByText('请选择自提时间', { exact: true })).toBeVisible();
   await app.top.getByText('请点击选择自提时间').click();
   await app.top.getByText('周三').click();
-  await app.top.getByText('10:00-12:00', { exact: true }).click();
+  await app.top.getByText('09:00-12:00', { exact: true }).click();
   await press(app, '确定');
   await app.top.getByLabel('数量', { exact: true }).last().fill('99');
   await app.top.getByLabel('数量', { exact: true }).first().fill('');
@@ -136,7 +136,7 @@ test('wine is collected for free at a chosen time, and earns a coupon', async ({
     {
       body: {
         deliveryProductVos: [{ num: 1 }, { num: 3 }],
-        reserveTime: expect.stringMatching(/周三\)10:00-12:00$/),
+        reserveTime: expect.stringMatching(/周三\)09:00-12:00$/),
       },
     },
   ]);

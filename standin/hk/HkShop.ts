@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { refuse } from '../routing';
+import { rankFields } from './ranks';
 import type { Account, CouponPlan, HkProduct, Payable } from './types';
 
 /** All state of the Hong Kong shop. */
@@ -49,13 +50,9 @@ const newAccount = (username: string, password?: string): Account => ({
   nickName: `酒友${username.slice(-4)}`,
   profile: {
     email: '',
-    accountRankType: 'NORMAL',
-    accountRankName: '香港注册会员',
     point: 0,
     availableCashLimit: 0,
-    monetary: 0,
-    nextGradeName: 'Plus会员',
-    nextGradeValue: 2000,
+    ...rankFields('NORMAL'),
   },
   addresses: [],
   cart: [],

@@ -6,6 +6,7 @@ import { addressOf, changeWineCash } from './account';
 import type { HkShop } from './HkShop';
 import { PROMOTION_NAME, pictureOf } from './offers';
 import { amountOf, type Line } from './pricing';
+import { countSpending } from './ranks';
 import type { Account, Deposit, Order } from './types';
 import { cents, DAY, inDays, isPhoneNumber, numberOf, sumOf } from './units';
 
@@ -123,7 +124,7 @@ export const payOrder = (hk: HkShop, account: Account, order: Order) => {
   if (order.orderState !== 'NotPay') return;
   Object.assign(order, { orderState: 'Paid', payTime: Date.now() });
   account.profile.point += order.point ?? 0;
-  account.profile.monetary = cents((account.profile.monetary ?? 0) + order.factPrice);
+  countSpending(account, order.factPrice);
   if (order.spellOrder) joinGroup(hk, order);
   if (order.storageOrder && order.spellOrderState !== 'waiting') storeOrder(hk, account, order);
 };
@@ -156,9 +157,8 @@ export const readableOrder = (hk: HkShop, account: Account, id: unknown) =>
   ) ?? orderOf(hk, account, id);
 
 /** The order's list, besides the list of all orders. */
-export const listNameOf = ({ orderState, toConfirm, storageOrder, spellOrderState }: Order) => {
+export const listNameOf = ({ orderState, toConfirm }: Order) => {
   if (toConfirm) return 'ToConfirm';
-  if (orderState === 'Paid' && storageOrder && spellOrderState !== 'waiting') return 'Deposit';
   return orderState === 'PaidNotCompleted' ? 'Paid' : orderState;
 };
 

@@ -1,12 +1,15 @@
 import type { HKQuantityRules, HKSaleProduct, HKSuitWine } from '@/appModules/hkShop/store/product/types';
 import { UrlUtil } from '@/config/UrlUtil';
+import { estateNameEn, estateOf, placesOf } from '../mall/profiles';
 import { countries, gradings, grapes, kinds, named, regions } from '../mall/seed/geography';
 import { viewPicture } from '../pictures/addresses';
 import { onShelf, scoreOf } from './catalogue';
 import type { HkShop } from './HkShop';
 import { giftsOf, isPromoted, PROMOTION_NAME, pictureOf } from './offers';
-import type { HkProduct } from './types';
-import { inDays, sumOf } from './units';
+import { lineOf } from './pricing';
+import { ranks } from './ranks';
+import type { Account, HkProduct } from './types';
+import { cents, inDays, sumOf } from './units';
 
 const vintageNotes = ['结构宏大', '清新雅致', '柔顺易饮', '细腻平衡', '果味充沛', '醇厚饱满', '层次丰富'];
 
@@ -33,7 +36,8 @@ const channelPriceNames: Record<string, string | undefined> = { FUTURE: '期酒�
 
 /** A product as lists show it. */
 export const listRecordOf = (product: HkProduct): HKSaleProduct => {
-  const { source: _, giftIds: __, ...record } = product;
+  // Only the product's own page knows who is looking.
+  const { source: _, giftIds: __, showVipUserPrice: ___, ...record } = product;
   const score = scoreOf(product);
   return {
     ...record,
@@ -53,12 +57,13 @@ export const listRecordOf = (product: HkProduct): HKSaleProduct => {
 const originOf = ({ source: { wine } }: HkProduct): Partial<HKSaleProduct> => {
   if (!wine) return {};
   const region = named(regions, wine.regionId);
+  const estate = estateOf(wine);
   const blend = wine.grapes.map(([id, share]) => ({ ...named(grapes, id), share }));
   return {
     category: named(kinds, wine.kindId).Name,
     drinkingTemperature: wine.kindId === 1 ? '16-18°C' : '8-10°C',
     rank: wine.gradingId ? named(gradings, wine.gradingId).Name : null,
-    areaStr: `${named(countries, region.countryId).Name} > ${region.Name} > ${wine.appellation}`,
+    areaStr: placesOf(named(countries, region.countryId).Name, region.Name, wine.appellation).join(' > '),
     grapeStr: blend.map(({ Name, share }) => `${Name} ${share}%`).join('、'),
     summary: `${wine.name}产自${wine.appellation}。${blend[0]?.about}\n到港后全程存放于恒温恒湿酒库。`,
     saleProductDetailPictures: [
@@ -66,10 +71,10 @@ const originOf = ({ source: { wine } }: HkProduct): Partial<HKSaleProduct> => {
       { picUrl: viewPicture(`${wine.guid}-table`) },
     ],
     chateau: {
-      name: wine.name,
-      nameEn: wine.nameEn,
+      name: estate,
+      nameEn: estateNameEn(wine),
       coverUrl: viewPicture(`${wine.guid}-estate`),
-      summary: `<p>${wine.name}位于${region.Name}的${wine.appellation}，葡萄园土壤以${region.soil}为主，果实全部手工采摘。</p>`,
+      summary: `<p>${estate}位于${placesOf(region.Name, wine.appellation).join('的')}，葡萄园土壤以${region.soil}为主，果实全部手工采摘。</p>`,
     },
     areaShowVo: {
       areaName: region.Name,
@@ -103,8 +108,21 @@ const suitWinesOf = (hk: HkShop, suit: HkProduct): HKSuitWine[] => {
   }));
 };
 
-/** A product as its own page shows it. */
-export const detailRecordOf = (hk: HkShop, product: HkProduct): HKSaleProduct => {
+/** What members with a discount pay. */
+const memberPriceOf = (product: HkProduct, account: Account): Partial<HKSaleProduct> => {
+  const { price, rankSave } = lineOf(product, 1, account);
+  const { name, discount } = ranks.find(({ type }) => type === account.profile.accountRankType)!;
+  return {
+    showVipUserPrice: rankSave > 0,
+    vipUserPriceName: `${name}价`,
+    vipUserPrice: cents(price - rankSave),
+    vipUserRank: name,
+    vipUserDiscount: discount * 10,
+  };
+};
+
+/** A product as its own page shows it to this customer or a guest. */
+export const detailRecordOf = (hk: HkShop, product: HkProduct, account?: Account): HKSaleProduct => {
   const { wine } = product.source;
   const isRegular = ({ id }: HkProduct) => id < 8000;
   const vintages = onShelf(hk, product.saleProductType).filter(
@@ -117,6 +135,7 @@ export const detailRecordOf = (hk: HkShop, product: HkProduct): HKSaleProduct =>
   return {
     ...listRecordOf(product),
     ...originOf(product),
+    ...(product.showVipUserPrice && account && memberPriceOf(product, account)),
     picUrls: [pictureOf(product), ...(wine ? [viewPicture(wine.guid, 750, 750)] : [])],
     recommand: recommendationOf(product),
     groupVos:

@@ -97,10 +97,14 @@ export const addBill = (hk: HkShop, account: Account, deposit: Deposit, params: 
   return bill;
 };
 
-/** A customer's first collection earns a coupon. */
+/** The last bottles complete their order, and a customer's first collection earns a coupon. */
 export const completeBill = (hk: HkShop, account: Account, bill: Bill) => {
   if (bill.deliveryState !== 'TO_BE_PAY') return;
   bill.deliveryState = 'COMPLETED';
+  const deposit = account.deposits.find(({ deliveryBills }) => deliveryBills.includes(bill));
+  const order = account.orders.find(({ orderId }) => orderId === deposit?.orderId);
+  if (deposit && order && depositRecordOf(deposit).depositState === 'COMPLETED')
+    order.orderState = 'Complete';
   const plan = hk.coupons.find(({ id }) => id === COLLECTION_COUPON);
   if (!plan || account.coupons.some(coupon => coupon.plan === plan)) return;
   grantCoupon(hk, account, plan);
@@ -129,7 +133,7 @@ export const pickUpDays = (): SelfGetDay[] =>
     return {
       dateStr: `${date.getMonth() + 1}月${date.getDate()}日(周${'日一二三四五六'[weekday]})`,
       valid: isOpen,
-      intervals: ['10:00-12:00', '14:00-16:00', '16:00-18:00'].map((timeStr, index) => ({
+      intervals: ['09:00-12:00', '14:00-16:00', '16:00-18:00'].map((timeStr, index) => ({
         timeStr,
         valid: isOpen && (weekday !== 5 || index < 2),
       })),

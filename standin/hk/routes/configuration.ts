@@ -1,6 +1,7 @@
-import type { HKConfigData, HKVipLevelInfo } from '@/appModules/hkShop/store/config/types';
+import type { HKConfigData } from '@/appModules/hkShop/store/config/types';
 import { UrlUtil } from '@/config/UrlUtil';
 import { service } from '../../routing';
+import { vipLevels } from '../ranks';
 
 const menuRow = (Text: string, IconName: string, NumberType: string, PageName: string) => ({
   Text,
@@ -29,27 +30,6 @@ const configuration: HKConfigData = {
       },
     },
   ],
-};
-
-const vipLevels: HKVipLevelInfo = {
-  vip_levels: [
-    {
-      name: 'Plus会员',
-      requirements: ['12个月内消费满 <b>HK$ 2,000</b>'],
-      benefits: ['购酒享<b>95折</b>', '生日当月赠代金券一张'],
-    },
-    {
-      name: '白金会员',
-      requirements: ['12个月内消费满 <b>HK$ 20,000</b>'],
-      benefits: ['购酒享<b>93折</b>', '购酒累积<b>2倍</b>积分', '新酒优先预订'],
-    },
-    {
-      name: '黑金会员',
-      requirements: ['12个月内消费满 <b>HK$ 100,000</b>'],
-      benefits: ['购酒享<b>9折</b>', '购酒累积<b>2倍</b>积分', '专属品酒师', '品鉴会每季两席'],
-    },
-  ],
-  remarks: ['会员等级每日更新，有效期12个月。', '积分与礼遇仅限香港商城使用。'],
 };
 
 export default [

@@ -9,7 +9,7 @@ import { refuse } from '../../routing';
 import { onShelf, scoreOf } from '../catalogue';
 import { DOOR_DELIVERY_MINIMUM } from '../orders';
 import { detailRecordOf } from '../productRecord';
-import { bare, type HkRequest, hkApi } from '../routing';
+import { accountOf, bare, type HkRequest, hkApi } from '../routing';
 import type { HkProduct } from '../types';
 
 const storageRule = '可免费寄存一年。|期满后每瓶每月收取7港元寄存费，也可用积分支付。';
@@ -20,7 +20,7 @@ const ageRule = '根据香港法律，不得在业务过程中向未成年人售
 const deliveryTexts: Record<string, string[]> = {
   SPOT: [doorRule, '付款后两个工作日内，客服会来电约定送货时间。', pickUpRule, storageRule],
   OVERSEA: ['下单后10-15天由波尔多空运到港。', doorRule, pickUpRule, storageRule],
-  FUTURE: ['期酒约在采收后第三年到港，届时以短信和邮件通知。', doorRule, storageRule],
+  FUTURE: ['期酒装瓶后到港，届时以短信和邮件通知。', doorRule, storageRule],
 };
 
 const buyRules: Record<string, string[]> = {
@@ -73,8 +73,8 @@ const textsOf = (texts: Record<string, string[]>) => (request: HkRequest) =>
   texts[request.query.saleProductType ?? ''] ?? refuse('渠道不存在');
 
 export default [
-  hkApi('POST', '/saleproduct/getSaleProductById/:id', ({ hk, params }) =>
-    detailRecordOf(hk, hk.product(params.id)),
+  hkApi('POST', '/saleproduct/getSaleProductById/:id', request =>
+    detailRecordOf(request.hk, request.hk.product(request.params.id), accountOf(request)),
   ),
   hkApi(
     'POST',

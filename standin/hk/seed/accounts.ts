@@ -4,6 +4,7 @@ import { changeWineCash, grantCoupon } from '../account';
 import type { HkShop } from '../HkShop';
 import { addOrder, deliveryOf, storeOrder } from '../orders';
 import { lineOf } from '../pricing';
+import { rankFields } from '../ranks';
 import { addBill } from '../storage';
 import type { Account, CouponPlan, Deposit } from '../types';
 import { daytimeAgo, inDays, numberOf } from '../units';
@@ -16,12 +17,7 @@ export const seedAccounts = (hk: HkShop) => {
   seedRegular(hk, hk.openAccount('13800138000', PASSWORD));
   seedPlusMember(hk, hk.openAccount('13800138001', PASSWORD));
   Object.assign(hk.openAccount('13800138002', PASSWORD).profile, {
-    accountRankType: 'BlackGold',
-    accountRankName: '香港黑金卡会员',
-    plus: true,
-    monetary: 68_000,
-    nextGradeName: null,
-    nextGradeValue: 32_000,
+    ...rankFields('BlackGold', 68_000),
     vipExpiredTime: inDays(200),
   });
   hk.openAccount('61234567', PASSWORD).profile.email = 'chan@example.com';
@@ -76,8 +72,7 @@ const seedRegular = (hk: HkShop, account: Account) => {
   account.nickName = '林疏影';
   Object.assign(account.profile, {
     point: 3200,
-    monetary: 1200,
-    nextGradeValue: 800,
+    ...rankFields('NORMAL', 1200),
     selfGetGoodsInfo: { realName: '陈嘉明', mobile: '13800138000' },
   });
   addAddress(hk, account, '陈嘉明', '13800138000', '九龙尖沙咀弥敦道88号12楼B室');
@@ -173,14 +168,9 @@ const seedPlusMember = (hk: HkShop, account: Account) => {
   account.nickName = '沈砚';
   Object.assign(account.profile, {
     email: 'wong@example.com',
-    accountRankType: 'VIP',
-    accountRankName: '香港Plus会员',
-    plus: true,
+    ...rankFields('VIP', 8000),
     point: 12_000,
     availableCashLimit: 300,
-    monetary: 8000,
-    nextGradeName: '白金会员',
-    nextGradeValue: 12_000,
     vipExpiredTime: inDays(180),
   });
   addAddress(hk, account, '黄志伟', '13800138001', '中环皇后大道中30号20楼');

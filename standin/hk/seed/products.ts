@@ -1,6 +1,7 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { cornerPicture, promotionPicture } from '../../pictures/addresses';
 import type { Product, Shop } from '../../shop';
+import { ranks } from '../ranks';
 import type { Channel, HkProduct } from '../types';
 import { inDays } from '../units';
 
@@ -32,12 +33,11 @@ const offer = (
     publish: true,
     addCartEnable: true,
     showPrice: true,
-    benefits: [
-      { accountRankType: 'NORMAL', discount: 1, point },
-      { accountRankType: 'VIP', discount: 0.95, point },
-      { accountRankType: 'VIPPlus', discount: 0.93, point: point * 2 },
-      { accountRankType: 'BlackGold', discount: 0.9, point: point * 2 },
-    ],
+    benefits: ranks.map(({ type, discount, pointRate }) => ({
+      accountRankType: type,
+      discount,
+      point: point * pointRate,
+    })),
     ...fields,
   };
 };
@@ -126,10 +126,6 @@ const notable = (shop: Shop): HkProduct[] => {
         jobName: '林嘉仪',
       },
       showVipUserPrice: true,
-      vipUserPriceName: 'Plus会员价',
-      vipUserPrice: 532,
-      vipUserRank: 'Plus会员',
-      vipUserDiscount: 9.5,
       vipUserTipModel: {
         content: '<span style="color:#c78722">Plus会员专享95折</span>',
         showPopupDetails: true,
