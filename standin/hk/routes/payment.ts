@@ -90,7 +90,7 @@ const pointsMallGoods = ({ shop }: HkRequest): JFShopPosition[] => [
         pic: bottlePicture(id),
         title: name,
         subTitle: `${points}积分`,
-        h5Url: `${UrlUtil.getAppBaseUrl()}/recommend/8`,
+        h5Url: UrlUtil.getJFShopAppBaseUrl(),
       })),
   },
 ];
