@@ -49,7 +49,7 @@ test.each<[string, CouponTerms, [productId: number, quantity?: number][], number
   ['another shop’s goods don’t count', memberCoupon, [[4001], [1021]], 0],
   ['nor do those for points', couponOffers['STOCK50']!, [[2016, 6]], 0],
   ['a discount on one region', burgundyCoupon, [[1064, 2], [1021]], 65.4],
-  ['a discount on a whole shop', couponOffers['CROSS95']!, [[4001], [1021]], 339],
+  ['a discount on a whole shop', couponOffers['CROSS95']!, [[4001], [1021]], 99],
 ])('a coupon takes off what it promises: %s', (_, coupon, goods, saving) => {
   const shop = new Shop();
   const lines = goods.map(([id, quantity]) => line(id, quantity));
@@ -98,6 +98,19 @@ test('two bottles on promotion bring a gift, and wine coupons pay a part that a 
   expect([order.total, member.wineCoupon]).toEqual([834 - wineCoupon, 0]);
   cancelOrder(shop, member, order);
   expect(member.wineCoupon).toBe(wineCoupon);
+});
+
+test('one order brings no more across the border than the customs allow', () => {
+  const shop = new Shop();
+  const member = shop.members[0]!;
+  const order = (quantity: number) => () =>
+    placeOrder(shop, member, {
+      lines: priced(shop, member, [line(4001, quantity), line(1003)]),
+      opensPlus: false,
+      address: member.addresses[0],
+    });
+  expect(order(3)).toThrow('跨境商品单笔限额5000元');
+  expect(order(2)).not.toThrow();
 });
 
 test('an extra in the cart is sold only with its wine', () => {

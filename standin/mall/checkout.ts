@@ -4,10 +4,12 @@ import { perShop, type Shop } from '../shop';
 import { type Coupon, savingOf } from './coupons';
 import { daysAgo } from './seed/dates';
 import type { CartLine, Member, Order } from './seed/members';
-import type { Product } from './seed/products';
+import { channels, type Product } from './seed/products';
 
 export const FREE_DELIVERY_FROM = 500;
 const DELIVERY = 20;
+/** What the customs allow in one order, as the product pages say. */
+const CROSS_BORDER_LIMIT = 5000;
 /** A year as a Plus member. */
 export const PLUS_FEE = 298;
 
@@ -163,6 +165,8 @@ export const placeOrder = (shop: Shop, member: Member, purchase: Purchase): Orde
   }
   const { total, points, wineCoupon } = billOf(lines, purchase);
   if (points > member.points) refuse('积分不足');
+  const imported = billOf(lines.filter(({ product }) => product.type === channels.crossBorder)).goods;
+  if (imported > CROSS_BORDER_LIMIT) refuse(`跨境商品单笔限额${CROSS_BORDER_LIMIT}元，请减少数量`);
 
   for (const { product, quantity, spec } of lines) product.stock -= quantity * spec;
   member.points -= points;
