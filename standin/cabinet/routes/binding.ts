@@ -5,7 +5,7 @@ import type {
   CabinetPictures,
 } from '@/appModules/wineCabinet/store/api/records';
 import type { AdvertItem } from '@/store/appScreenAdvert/records';
-import { seriesUrl } from '../../mall/seed/links';
+import { searchUrl, seriesUrl } from '../../mall/seed/links';
 import { bannerPicture } from '../../pictures/addresses';
 import { perShop, type Shop } from '../../shop';
 import { decline, type Fields, openApi, ownCabinet, userApi } from '../api';
@@ -60,7 +60,7 @@ const adverts: AdvertItem[] = [
       bottles: [1062, 1061, 1060],
       theme: 'wine',
     }),
-    LinkURL: seriesUrl(5),
+    LinkURL: searchUrl('勃艮第'),
   },
 ];
 
