@@ -34,6 +34,7 @@ export const ScrollPager = ({
   const targetSlot = useRef<number>(undefined);
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isLaidOut = useRef(false);
+  const laidOutSize = useRef(0);
   const [visible, setVisible] = useState({ from: selectedSlot.current, to: selectedSlot.current });
   const [rendered] = useState(() => new Set<number>());
 
@@ -107,9 +108,12 @@ export const ScrollPager = ({
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset[vertical ? 'y' : 'x'])}
       // A pager on a hidden page can't scroll until it shows.
-      onLayout={({ nativeEvent }) => {
-        scrollTo(selectedSlot.current);
-        isLaidOut.current = nativeEvent.layout.width > 0;
+      onLayout={({ nativeEvent: { layout } }) => {
+        const laidOut = vertical ? layout.height : layout.width;
+        // A panel that folds above the pager changes only its height, and must not end a turn to another page.
+        if (laidOut !== laidOutSize.current) scrollTo(selectedSlot.current);
+        laidOutSize.current = laidOut;
+        isLaidOut.current = layout.width > 0;
       }}
       contentContainerStyle={vertical ? { height: slotCount * size } : { width: slotCount * size }}
       style={[
