@@ -188,6 +188,13 @@ class WineListPage extends CabinetTab<Props, State> {
     this.listen(DeviceEvents.serverDataDiscarded, () => this.props.GetListData_RequestStart());
   }
 
+  override componentDidUpdate({ list: before }: Props) {
+    const { ListData } = this.props.list;
+    // Otherwise the notice would return when the new entries are deleted.
+    if (this.state.isSend && ListData !== before.ListData && ListData.length > 0)
+      this.setState({ isSend: false });
+  }
+
   private refresh = () => {
     const finish = this.whileMounted(() => this.setState({ isRefreshing: false }));
     this.setState({ isRefreshing: true });
