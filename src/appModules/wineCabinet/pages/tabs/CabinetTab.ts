@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import type { SubAppScreenProps } from '@/components/screen/createSubAppStack';
+import { isBrowser } from '@/platform/os';
 import { EventNames } from '../../constants/events';
 import type { CabinetNavigation, CabinetParams } from '../../params';
 
@@ -36,6 +37,8 @@ export class CabinetTab<Props extends CabinetTabProps, State = object> extends A
       | null
       | undefined,
   ) {
+    // A browser keeps the rows of a hidden list, and a list that isn't at its top can't be pulled to refresh there.
+    if (isBrowser) return;
     this.listen(EventNames.WineCabinetTabChangeRender, ({ tabIndex }) => {
       const shown = tabIndex === index && list();
       if (shown) shown.scrollToOffset({ offset: shown.getAbsoluteLastScrollOffset() + 0.5, animated: true });
