@@ -6,6 +6,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { DeviceEvents } from '@/constants/events';
 import type { RootState } from '@/store/selectors';
+import { NoticeUtil } from '@/utils/NoticeUtil';
 import { TickMark } from '../../components/formParts';
 import { LayerList } from '../../components/layers/LayerList';
 import {
@@ -19,7 +20,7 @@ import type { VirCabinetPageProps } from '../../params';
 import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
 import type { VirCabinetWineItem } from '../../store/records';
 import { selectCabinetStore } from '../../store/selectors';
-import { deletionNotices, showDialog, showToast } from '../../utils/notices';
+import { deletionNotices, showDialog } from '../../utils/notices';
 import { RecognitionQueue } from './RecognitionQueue';
 import type { QueueStore } from './recogniseEntry';
 
@@ -118,7 +119,7 @@ class HomePage extends CabinetAndroidBackComponent<Props, State> {
       {},
       this.whileMounted(() => this.setState({ loadState: RequestState.SUCCESS })),
       this.whileMounted((message, code) => {
-        showToast(message);
+        NoticeUtil.showToast({ text: message, position: 'bottom' });
         if (code === ResponseCodes.ERROR_501 && !isRetry) this.load(true);
         else this.setState({ loadState: RequestState.ERROR });
       }),

@@ -81,7 +81,7 @@ class CabinetProductInfo extends CabinetAndroidBackComponent<Props, State> {
       ),
       callBackFailFn: this.whileMounted((text = '') => {
         this.setState({ requestState: RequestState.ERROR });
-        NoticeUtil.showToast({ text, duration: 2000 });
+        NoticeUtil.showToast({ text, position: 'bottom', duration: 2000 });
       }),
     });
   };

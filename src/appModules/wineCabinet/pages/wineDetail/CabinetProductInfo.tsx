@@ -140,7 +140,7 @@ class CabinetProductInfo extends AndroidBackComponent<Props, State> {
       ),
       callBackFailFn: this.whileMounted((text = '加载数据失败!') => {
         this.setState({ requestState: RequestState.ERROR });
-        NoticeUtil.showToast({ text, duration: 2000 });
+        NoticeUtil.showToast({ text, position: 'bottom', duration: 2000 });
       }),
     });
   };
