@@ -216,7 +216,8 @@ export const modalPriceRows = (
   const hasPlusPrice = isPlusProduct && isAboveZero(product.PlusPrice);
   const paysPlusPrice = hasPlusPrice && (pays ? pays === 'plus' : isPlusUser && !product.showMemberPrice);
   const title = isFutures(product) && (!PriceTitle || PriceTitle === '期酒价') ? '期酒完税价' : PriceTitle;
-  const gift = isPlusProduct && isPlusUser ? product.GetPlusQuanValue : hasCode ? 0 : product.GetQuanValue;
+  const isPlusPurchase = isPlusProduct && (isPlusUser || pays === 'plus');
+  const gift = isPlusPurchase ? product.GetPlusQuanValue : hasCode ? 0 : product.GetQuanValue;
   return present<PriceRow>(
     hasPromotion && { ...promotionRow(product), line: product.PromotionPriceQuantityDesc },
     !(paysPlusPrice || hasPromotion || CustomPrice) && {
