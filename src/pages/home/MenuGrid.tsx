@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -11,7 +11,6 @@ import house from '@/img/appHome/ah-qiyee.png';
 import cart from '@/img/appHome/cartfull.png';
 import type { HomeMenuItemModel } from '@/store/mainPage/records';
 import { type RootState, useAppSelector } from '@/store/selectors';
-import { AdapterUtil } from '@/theme/AdapterUtil';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { setCookie } from '@/utils/device/cookies';
 import { ExtraUtil } from '@/utils/ExtraUtil';
@@ -44,11 +43,15 @@ export const MenuGrid = ({ nav }: { nav: HomeNavigator }) => {
   );
 };
 
+/** A tenth of the window's width, which changes when a phone is folded. */
+const useRem = () => useWindowDimensions().width / 10;
+
 const Cell = ({ item, index, nav }: { item: HomeMenuItemModel; index: number; nav: HomeNavigator }) => {
   const unified = useAppSelector(({ mainPageStore }) => mainPageStore.menuConfigUnifiedStyle);
   const entry = entryFor(item, useAppSelector(selectOwnsCabinet));
   const { Text: label, BackgroundImageUrl, RightTopTipLogoUrl, TrackValue, PageName, PageParams } = entry;
   const colors = cellColors(entry, unified);
+  const rem = useRem();
 
   const open = () => {
     if (!ExtraUtil.isNullStr(TrackValue)) setCookie(TrackValue, 'TrackValue');
@@ -66,7 +69,7 @@ const Cell = ({ item, index, nav }: { item: HomeMenuItemModel; index: number; na
     <View style={styles.place}>
       <Button
         guard="main"
-        style={[styles.cell, { backgroundColor: colors.background }]}
+        style={[styles.cell, { paddingTop: 0.35 * rem, backgroundColor: colors.background }]}
         label={label}
         onPress={open}
       >
@@ -75,7 +78,13 @@ const Cell = ({ item, index, nav }: { item: HomeMenuItemModel; index: number; na
         ) : (
           <>
             <Icon entry={entry} />
-            <Text numberOfLines={1} style={[styles.label, { color: colors.label }, unified?.itemTextStyle]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                { marginTop: 0.15 * rem, fontSize: 0.336 * rem, color: colors.label },
+                unified?.itemTextStyle,
+              ]}
+            >
               {label}
             </Text>
           </>
@@ -95,10 +104,14 @@ const Cell = ({ item, index, nav }: { item: HomeMenuItemModel; index: number; na
 
 const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
   const { IconText, IconTextColor, IconUrl, IconType = '', IconW, IconH } = entry;
+  const rem = useRem();
+  const height = 0.68 * rem;
   if (!ExtraUtil.isNullStr(IconText))
     return (
-      <View style={styles.icon}>
-        <Text style={[styles.iconText, { color: IconTextColor || CommonStyle.black3 }]}>{IconText}</Text>
+      <View style={[styles.icon, { height }]}>
+        <Text style={[styles.iconText, { fontSize: 0.38 * rem, color: IconTextColor || CommonStyle.black3 }]}>
+          {IconText}
+        </Text>
       </View>
     );
   const source = ExtraUtil.isNullStr(IconUrl) ? (localIcons[IconType] ?? present) : withVersion(IconUrl);
@@ -108,7 +121,7 @@ const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
       source={source as string | number}
       fit="contain"
       placeholderColor="transparent"
-      style={[styles.icon, { aspectRatio: IconW && IconH ? IconW / IconH : 1 }]}
+      style={[styles.icon, { height, aspectRatio: IconW && IconH ? IconW / IconH : 1 }]}
     />
   );
 };
@@ -116,8 +129,6 @@ const Icon = ({ entry }: { entry: HomeMenuItemModel }) => {
 /** Bypasses the cache once per launch, so that changed icons show. */
 const withVersion = (url: string) => (url.includes('?') ? url : `${url}?v=${startTime}`);
 const startTime = Date.now();
-
-const rem = AdapterUtil.setRemText;
 
 const styles = StyleSheet.create({
   grid: {
@@ -132,11 +143,9 @@ const styles = StyleSheet.create({
     aspectRatio: 1.6,
     borderRadius: 6,
     overflow: 'hidden',
-    paddingTop: rem(0.35),
     alignItems: 'center',
   },
-  icon: { height: rem(0.68), alignItems: 'center', justifyContent: 'center' },
-  iconText: { fontSize: rem(0.38), fontWeight: 'bold' },
-  label: { marginTop: rem(0.15), fontSize: rem(0.336) },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  iconText: { fontWeight: 'bold' },
   corner: { position: 'absolute', top: 0, right: 0, width: 36, height: 36 },
 });

@@ -1,6 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { Colors } from '../constants/CabinetColors';
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 
 /** Shows how to photograph a wine. */
 export const SamplePhoto = ({ source, widthShare, ratio, caption }: Props) => {
-  const width = DeviceInfo.WINDOW_WIDTH * widthShare;
+  const width = useWindowDimensions().width * widthShare;
   return (
     <View style={styles.frame}>
       <Image source={source} style={[styles.photo, { width, height: width / ratio }]} />

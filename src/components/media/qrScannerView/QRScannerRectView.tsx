@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -14,7 +15,6 @@ import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { isBrowser } from '@/platform/os';
-import { AdapterUtil } from '@/theme/AdapterUtil';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { Colors } from '@/theme/colors';
 import { ColorInfo } from '@/theme/hkColors';
@@ -72,18 +72,12 @@ interface Props extends ScannerLook {
   onFlashlightChanged: (isOn: boolean) => void;
 }
 
-const { screenWidth: width } = AdapterUtil;
-const defaults: { rect: RectStyle; corner: CornerStyle; bar: ScanBarStyle } = {
-  rect: {
-    width: 0.75 * width,
-    height: 0.75 * width,
-    borderWidth: 0,
-    borderColor: Colors.Black,
-    marginBottom: 0,
-  },
-  corner: { width: 0.07 * width, height: 0.07 * width, borderWidth: 5, borderColor: Colors.PrimaryRed },
+const defaults = {
+  rect: { borderWidth: 0, borderColor: Colors.Black, marginBottom: 0 },
+  corner: { borderWidth: 5, borderColor: Colors.PrimaryRed },
   bar: { height: 4, marginHorizontal: 8, borderRadius: 2, backgroundColor: Colors.PrimaryRed },
 };
+const squareOf = (side: number) => ({ width: side, height: side });
 
 /** The mask over the camera's picture, its viewfinder with a moving bar, and the camera's buttons. */
 export const QRScannerRectView = ({
@@ -98,14 +92,16 @@ export const QRScannerRectView = ({
   isFlashlightOn,
   ...props
 }: Props) => {
-  const rect = { ...defaults.rect, ...props.rectStyle };
-  const corner = { ...defaults.corner, ...props.cornerStyle };
-  const bar = { ...defaults.bar, ...props.scanBarStyle };
+  const window = useWindowDimensions();
+  const shorterSide = Math.min(window.width, window.height);
+  const rect: RectStyle = { ...defaults.rect, ...squareOf(0.75 * shorterSide), ...props.rectStyle };
+  const corner: CornerStyle = { ...defaults.corner, ...squareOf(0.07 * shorterSide), ...props.cornerStyle };
+  const bar: ScanBarStyle = { ...defaults.bar, ...props.scanBarStyle };
   const [barTop] = useState(() => new Animated.Value(corner.borderWidth));
 
-  const scanBarMove = useEffectEvent(() => {
+  const scanBarMove = useEffectEvent((height: number) => {
     const edges = rect.borderWidth + cornerOffsetSize + corner.borderWidth;
-    const end = rect.height - edges - bar.height;
+    const end = height - edges - bar.height;
     const sweepTo = (toValue: number) =>
       Animated.timing(barTop, {
         toValue,
@@ -120,10 +116,10 @@ export const QRScannerRectView = ({
     );
   });
   useEffect(() => {
-    const moving = scanBarMove();
+    const moving = scanBarMove(rect.height);
     moving.start();
     return () => moving.stop();
-  }, []);
+  }, [rect.height]);
 
   const mask = { backgroundColor: maskColor };
   const zooms = { '0.5x': 0, '1x': cameraZoomUnit, '2x': 2 * cameraZoomUnit };

@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WineTabBar } from '@/components/screen/bars/WineTabBar';
 import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Picture } from '@/components/ui/Picture';
 import { TabPage, TabView } from '@/components/ui/TabView';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import type { Chateau, NamedHtml } from '../../store/records';
 import type { CabinetTheme } from '../CabinetTheme';
@@ -26,6 +25,7 @@ const CARD_PADDING = 10;
 
 /** A wine's winery, region and grapes, each under a tab of its own. */
 export const ChateauInfo = ({ theme, chateau, area, grapes, asCards }: Props) => {
+  const { width } = useWindowDimensions();
   const [grapeIndex, setGrapeIndex] = useState(0);
   if ([chateau, area, grapes].every(isEmptyObj)) return null;
 
@@ -35,11 +35,13 @@ export const ChateauInfo = ({ theme, chateau, area, grapes, asCards }: Props) =>
         {chineseName}
         {!isNullStr(foreignName) && `${asCards ? '\n' : ''}(${foreignName})`}
       </Text>
-      {!!picture && <Picture source={picture} style={styles.cover} />}
+      {!!picture && (
+        <Picture source={picture} style={[styles.cover, { width: width / 2, height: width / 2 - 15 }]} />
+      )}
       {!isNullStr(content) && (
         <HtmlText
           html={content}
-          width={DeviceInfo.WINDOW_WIDTH - 2 * (asCards ? MARGIN + CARD_PADDING : MARGIN)}
+          width={width - 2 * (asCards ? MARGIN + CARD_PADDING : MARGIN)}
           style={[styles.html, { color: theme.text }]}
         />
       )}
@@ -105,11 +107,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   card: { margin: MARGIN, paddingHorizontal: CARD_PADDING, borderRadius: 10 },
   cardTitle: { fontSize: 18 },
-  cover: {
-    alignSelf: 'center',
-    width: DeviceInfo.WINDOW_WIDTH / 2,
-    height: DeviceInfo.WINDOW_WIDTH / 2 - 15,
-  },
+  cover: { alignSelf: 'center' },
   html: { fontSize: 14, lineHeight: 23 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: { height: 30, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 3 },

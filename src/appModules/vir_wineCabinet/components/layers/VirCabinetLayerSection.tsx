@@ -9,7 +9,7 @@ import type { VirCabinetNavigation } from '../../params';
 import type { VirCabinetLayer, VirCabinetWineItem } from '../../store/records';
 import { selectIsBeingRecognised } from '../../store/selectors';
 import { showToast } from '../../utils/notices';
-import { TILE_SIDE, WineTile } from './WineTile';
+import { useTileSide, WineTile } from './WineTile';
 
 const MAX_BOTTLES = 50;
 
@@ -31,6 +31,7 @@ export const VirCabinetLayerSection = ({
   ...props
 }: LayerSectionProps) => {
   const wines = item.wines ?? [];
+  const side = useTileSide();
 
   const openWine = (wine: VirCabinetWineItem) => {
     const { id: virWineId, layer, chineseName, foreignName, pictureUrl } = wine;
@@ -76,7 +77,7 @@ export const VirCabinetLayerSection = ({
         ))}
         {!props.isHideAddWine && (
           <Button label={`添加酒款到第${itemIndex}层`} guard="main" onPress={addWine}>
-            <Image source={addPicture} style={styles.add} />
+            <Image source={addPicture} style={[styles.add, { width: side, height: side }]} />
           </Button>
         )}
       </View>
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, fontWeight: 'bold', color: Colors.d1d1d1 },
   count: { fontSize: 13, color: Colors.gray9 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 8, rowGap: 12 },
-  add: { width: TILE_SIDE, height: TILE_SIDE, borderRadius: 6 },
+  add: { borderRadius: 6 },
 });

@@ -1,9 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { useAppSelector } from '@/store/selectors';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Colors } from '../../constants/VirCabinetColors';
@@ -14,7 +13,7 @@ import { thumbnailOf } from '../../utils/virCabinetUtils';
 import { TickMark } from '../formParts';
 import { useWinePicture } from '../useWinePicture';
 
-export const TILE_SIDE = Math.floor((DeviceInfo.WINDOW_WIDTH - 36) / 3);
+export const useTileSide = () => Math.floor((useWindowDimensions().width - 36) / 3);
 
 interface Props {
   wine: VirCabinetWineItem;
@@ -25,10 +24,11 @@ interface Props {
 
 export const WineTile = ({ wine, onPress, onDelete, onTick }: Props) => {
   const picture = useWinePicture(wine);
+  const side = useTileSide();
   return (
-    <View style={styles.tile}>
+    <View style={{ width: side }}>
       <Button guard="main" activeOpacity={1} onPress={() => onPress(wine)}>
-        <View style={styles.frame}>
+        <View style={[styles.frame, { height: side }]}>
           {!!picture && (
             <Picture
               source={thumbnailOf(picture)}
@@ -49,7 +49,7 @@ export const WineTile = ({ wine, onPress, onDelete, onTick }: Props) => {
         aria-checked={!!wine.selected}
         guard="main"
         activeOpacity={1}
-        style={[styles.mark, styles.tick]}
+        style={[styles.mark, { top: side - MARK_SIDE }]}
         onPress={() => onTick?.(wine)}
       >
         <TickMark isTicked={wine.selected} />
@@ -93,8 +93,7 @@ const WineCaption = ({ wine }: Pick<Props, 'wine'>) => {
 const MARK_SIDE = 30;
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_SIDE },
-  frame: { height: TILE_SIDE, borderRadius: 6, overflow: 'hidden', backgroundColor: Colors.black303030 },
+  frame: { borderRadius: 6, overflow: 'hidden', backgroundColor: Colors.black303030 },
   picture: { flex: 1 },
   mark: {
     position: 'absolute',
@@ -105,7 +104,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  tick: { top: TILE_SIDE - MARK_SIDE },
   deleteMark: { width: 22, height: 22 },
   name: { marginTop: 6, fontSize: 13, color: Colors.d1d1d1 },
   waiting: { color: Colors.bule5291ff },

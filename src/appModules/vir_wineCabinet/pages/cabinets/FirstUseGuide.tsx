@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SystemBar } from '@/components/screen/bars/SystemBar';
 import { Button } from '@/components/ui/Button';
 import { Pager } from '@/components/ui/Pager';
 import { TextButton } from '@/components/ui/TextButton';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { screen } from '@/platform/screen';
 import { Colors } from '../../constants/VirCabinetColors';
 import first from '../../images/jiuguizhushou01.jpg';
@@ -26,7 +25,7 @@ export const FirstUseGuide = ({ onEnd }: { onEnd: () => void }) => {
     <View style={styles.fill}>
       <SystemBar content="light-content" />
       <Pager
-        width={DeviceInfo.WINDOW_WIDTH}
+        width={useWindowDimensions().width}
         ahead={1}
         style={styles.fill}
         onPage={index => (index > LAST ? onEnd() : setCurrentIndex(index))}
@@ -51,7 +50,7 @@ export const FirstUseGuide = ({ onEnd }: { onEnd: () => void }) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: Colors.black },
-  picture: { flex: 1, width: DeviceInfo.WINDOW_WIDTH, height: undefined },
+  picture: { flex: 1, width: '100%', height: undefined },
   skip: {
     position: 'absolute',
     top: screen.statusBarHeight + 16,

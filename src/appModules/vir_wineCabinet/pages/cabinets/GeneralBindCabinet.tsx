@@ -5,7 +5,6 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { Text } from '@/components/ui/Text';
 import { cabinetGuideVideoId } from '@/config/settings';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { DeviceEvents } from '@/constants/events';
 import { type RootState, selectIsLoggedIn } from '@/store/selectors';
 import { Card, LinkRow } from '../../components/formParts';
@@ -134,11 +133,9 @@ const initialState = { isLoading: true, isRefreshing: false, showGuide: false };
 
 export default connector(GeneralBindCabinet);
 
-const VIDEO_WIDTH = DeviceInfo.WINDOW_WIDTH - 24;
-
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 12 },
   create: { height: 100, alignItems: 'center', justifyContent: 'center', gap: 6 },
   createText: { fontSize: 15, color: Colors.d1d1d1 },
-  video: { width: VIDEO_WIDTH, height: VIDEO_WIDTH / 1.1948, borderRadius: 10 },
+  video: { width: '100%', height: undefined, aspectRatio: 1.1948, borderRadius: 10 },
 });

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
 import { RequestState } from '@/appModules/cabinetShared/enums';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { FooterRequestStateView } from '../../components/virCabinetComponents';
 import { Colors, virCabinetTheme } from '../../constants/VirCabinetColors';
@@ -25,6 +24,7 @@ const { isNullStr } = ExtraUtil;
 const CARD_INSET = 4;
 
 export const ProductBaseInfo = ({ wine, requestState, onReload, onPicturePress }: Props) => {
+  const { width } = useWindowDimensions();
   const { scores, awards } = gradeRows(wine.gradeAwardData);
   const properties = (
     [
@@ -94,7 +94,7 @@ export const ProductBaseInfo = ({ wine, requestState, onReload, onPicturePress }
           <Section heading="图文详情" />
           <TemplatePictures
             templates={wine.pTempls}
-            width={DeviceInfo.WINDOW_WIDTH - 2 * CARD_INSET}
+            width={width - 2 * CARD_INSET}
             spinnerColor={Colors.d1d1d1}
             onPress={onPicturePress}
           />

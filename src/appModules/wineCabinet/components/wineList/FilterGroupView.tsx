@@ -5,12 +5,13 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '../../constants/CabinetColors';
 import type { CabinetFilter } from '../../store/collectWine/CollectWineFilterService';
-import { Chip } from './FilterPanel';
+import { Chip, usePanelContentWidth } from './FilterPanel';
 
 interface Props {
   title: string;
   conditions: CabinetFilter[];
-  width: number;
+  /** Of the panel, as a fraction of the window's width. */
+  widthShare: number;
   multipleChoiceEnable?: boolean;
   onCheckedStateChange: (conditions: CabinetFilter[]) => void;
 }
@@ -21,11 +22,12 @@ const GAP = 5;
 export const FilterGroupView = ({
   title,
   conditions,
-  width,
+  widthShare,
   multipleChoiceEnable,
   onCheckedStateChange,
 }: Props) => {
   const [isShowAll, setIsShowAll] = useState(true);
+  const width = usePanelContentWidth(widthShare);
   const chipSize = { width: Math.floor((width - GAP * (COLUMNS - 1)) / COLUMNS), paddingHorizontal: 4 };
   const toggle = (pressed: CabinetFilter) =>
     onCheckedStateChange(

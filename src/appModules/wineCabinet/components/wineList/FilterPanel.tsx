@@ -1,5 +1,12 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
@@ -8,7 +15,8 @@ import { Colors } from '../../constants/CabinetColors';
 
 interface Props {
   ref: Ref<ModalBoxHandle>;
-  width: number;
+  /** As a fraction of the window's width. */
+  widthShare: number;
   resultCount: number;
   onBack: () => void;
   onReset: () => void;
@@ -16,17 +24,22 @@ interface Props {
   children: ReactNode;
 }
 
-export const PANEL_MARGIN = 12;
+const PANEL_MARGIN = 12;
+
+const usePanelWidth = (widthShare: number) => Math.floor(useWindowDimensions().width * widthShare);
+
+/** The width that a panel leaves for its content. */
+export const usePanelContentWidth = (widthShare: number) => usePanelWidth(widthShare) - 2 * PANEL_MARGIN;
 
 /** The side panel of the wine filter and the tag filter. */
-export const FilterPanel = ({ ref, width, resultCount, ...props }: Props) => (
+export const FilterPanel = ({ ref, widthShare, resultCount, ...props }: Props) => (
   <ModalBox
     ref={ref}
     position="right"
     duration={300}
     backdropColor={Colors.mask}
     coverScreen
-    style={[styles.panel, { width }]}
+    style={[styles.panel, { width: usePanelWidth(widthShare) }]}
   >
     <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
     <View style={styles.footer} testID="filter-footer">

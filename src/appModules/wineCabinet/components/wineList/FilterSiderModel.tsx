@@ -2,7 +2,6 @@ import { createRef } from 'react';
 import { connect } from 'react-redux';
 import { BaseModel } from '@/appModules/cabinetShared/components/BaseModel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { ResponseCodes } from '../../constants/enums';
 import type { FilterParams } from '../../store/api/params';
@@ -14,7 +13,7 @@ import {
   CollectWineFilterService,
 } from '../../store/collectWine/CollectWineFilterService';
 import { FilterGroupView } from './FilterGroupView';
-import { FilterPanel, PANEL_MARGIN } from './FilterPanel';
+import { FilterPanel } from './FilterPanel';
 
 const actions = {
   getFilterGroups: CollectWineActions.getFilterGroupsStart,
@@ -28,7 +27,7 @@ type Props = typeof actions & {
   onFilterRefused: () => void;
 };
 
-const WIDTH = Math.floor(DeviceInfo.WINDOW_WIDTH * 0.9);
+const WIDTH_SHARE = 0.9;
 
 /**
  * The wine filter of the current cabinet, with its live count. The page calls `load` with the applied filter
@@ -46,7 +45,7 @@ export class FilterSiderModel extends BaseModel<Props, CabinetFilterModel> {
     return (
       <FilterPanel
         ref={this.panel}
-        width={WIDTH}
+        widthShare={WIDTH_SHARE}
         resultCount={resultCount}
         onBack={() => this.close()}
         onReset={this.reset}
@@ -60,7 +59,7 @@ export class FilterSiderModel extends BaseModel<Props, CabinetFilterModel> {
                 title={group.title}
                 conditions={group.filters}
                 multipleChoiceEnable={group.multipleChoiceEnable}
-                width={WIDTH - 2 * PANEL_MARGIN}
+                widthShare={WIDTH_SHARE}
                 onCheckedStateChange={filters => this.change(group, filters)}
               />
             ),

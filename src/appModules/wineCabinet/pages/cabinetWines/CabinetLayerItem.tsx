@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { currentStore } from '@/store/currentStore';
 import { useAppSelector } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -26,39 +25,52 @@ interface Props {
 }
 
 /** One layer of a cabinet: eight positions, or the area for big bottles. */
-export const CabinetLayerItem = ({ item, layerIndex, customNavigation }: Props) => (
-  <View
-    style={[styles.layer, item.isFreeStorage ? styles.short : styles.tall]}
-    testID={`layer:${layerIndex}`}
-  >
-    <View style={styles.label}>
-      <Text style={styles.labelText}>{`第\n${layerIndex}\n层`}</Text>
-    </View>
-    {item.isFreeStorage ? (
-      <View style={styles.centred}>
-        <Text style={styles.free}>大瓶存放区</Text>
+export const CabinetLayerItem = ({ item, layerIndex, customNavigation }: Props) => {
+  const cellWidth = (useWindowDimensions().width - LABEL_WIDTH) / 3.5;
+  return (
+    <View
+      style={[styles.layer, item.isFreeStorage ? styles.short : styles.tall]}
+      testID={`layer:${layerIndex}`}
+    >
+      <View style={styles.label}>
+        <Text style={styles.labelText}>{`第\n${layerIndex}\n层`}</Text>
       </View>
-    ) : (
-      // The key keeps a recycled row from showing another layer's scroll position.
-      <ScrollView key={layerIndex} horizontal showsHorizontalScrollIndicator={false}>
-        {item.layerProductList?.map(({ columnName, wineItem }, index) => (
-          <View key={columnName} style={styles.cell} testID={`cell:${layerIndex}${columnName}`}>
-            <Text style={styles.column}>{columnName}</Text>
-            {wineItem ? (
-              <Bottle wine={wineItem} isUpsideDown={index % 2 === 1} navigation={customNavigation} />
-            ) : (
-              <View style={styles.centred}>
-                <Text style={styles.empty}>暂无酒款</Text>
-              </View>
-            )}
-          </View>
-        ))}
-      </ScrollView>
-    )}
-  </View>
-);
+      {item.isFreeStorage ? (
+        <View style={styles.centred}>
+          <Text style={styles.free}>大瓶存放区</Text>
+        </View>
+      ) : (
+        // The key keeps a recycled row from showing another layer's scroll position.
+        <ScrollView key={layerIndex} horizontal showsHorizontalScrollIndicator={false}>
+          {item.layerProductList?.map(({ columnName, wineItem }, index) => (
+            <View
+              key={columnName}
+              style={[styles.cell, { width: cellWidth }]}
+              testID={`cell:${layerIndex}${columnName}`}
+            >
+              <Text style={styles.column}>{columnName}</Text>
+              {wineItem ? (
+                <Bottle
+                  width={cellWidth - 14}
+                  wine={wineItem}
+                  isUpsideDown={index % 2 === 1}
+                  navigation={customNavigation}
+                />
+              ) : (
+                <View style={styles.centred}>
+                  <Text style={styles.empty}>暂无酒款</Text>
+                </View>
+              )}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
 
 interface BottleProps {
+  width: number;
   wine: CabinetWineItem;
   /** Neighbouring bottles lie head to tail. */
   isUpsideDown: boolean;
@@ -70,7 +82,7 @@ const changingPositions = new WeakSet<CabinetWineItem>();
 
 const currentCabinetId = () => selectCurrentCabinet(currentStore().getState())?.id;
 
-const Bottle = ({ wine, isUpsideDown, navigation }: BottleProps) => {
+const Bottle = ({ width, wine, isUpsideDown, navigation }: BottleProps) => {
   const dispatch = useDispatch();
   const isChosen = useAppSelector(state =>
     cabinetLayerConstructUtil.isExistInWineList(selectChosenWines(state), wine),
@@ -114,7 +126,7 @@ const Bottle = ({ wine, isUpsideDown, navigation }: BottleProps) => {
         onPress={() => openWine(navigation, { ...wine, picUrl: wine.pngImg })}
       >
         <View style={isUpsideDown && styles.upsideDown} testID="bottle">
-          <WinePicture uri={wine.pngImg} style={styles.picture} />
+          <WinePicture uri={wine.pngImg} style={[styles.picture, { width }]} />
         </View>
         <Text style={styles.name} numberOfLines={2}>
           {wine.name}
@@ -128,7 +140,6 @@ const Bottle = ({ wine, isUpsideDown, navigation }: BottleProps) => {
 };
 
 const LABEL_WIDTH = 30;
-const CELL_WIDTH = (DeviceInfo.WINDOW_WIDTH - LABEL_WIDTH) / 3.5;
 
 const styles = StyleSheet.create({
   layer: { flexDirection: 'row' },
@@ -139,7 +150,6 @@ const styles = StyleSheet.create({
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   free: { fontSize: 14, color: Colors.gray78 },
   cell: {
-    width: CELL_WIDTH,
     alignItems: 'center',
     paddingTop: 8,
     paddingBottom: 12,
@@ -149,7 +159,7 @@ const styles = StyleSheet.create({
   column: { fontSize: 13, color: Colors.gray78 },
   empty: { fontSize: 12, color: Colors.gray50 },
   wine: { flex: 1, alignItems: 'center', gap: 6, paddingTop: 4, paddingHorizontal: 6 },
-  picture: { width: CELL_WIDTH - 14, height: 110 },
+  picture: { height: 110 },
   upsideDown: { transform: [{ rotate: '180deg' }] },
   name: { fontSize: 12, lineHeight: 16, color: Colors.whiteD1, textAlign: 'center' },
   choose: {

@@ -12,7 +12,6 @@ import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { KeFuFloatWindow } from '@/components/screen/KeFuFloatWindow';
 import { Page } from '@/components/screen/Page';
 import { RefreshControl } from '@/components/ui/RefreshControl';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { DeviceEvents } from '@/constants/events';
 import { pageNavigator } from '@/navigation/pageNavigator';
 import type { Id } from '@/store/api/params';
@@ -312,6 +311,6 @@ export default connect(mapState, actions)(BindCabinet);
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 20 },
-  preview: { width: DeviceInfo.WINDOW_WIDTH, height: DeviceInfo.WINDOW_WIDTH * 1.75 },
+  preview: { width: '100%', height: undefined, aspectRatio: 1 / 1.75 },
   bind: { position: 'absolute', left: 50, right: 50, bottom: 50 },
 });

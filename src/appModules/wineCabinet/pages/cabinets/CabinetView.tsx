@@ -1,9 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Colors } from '../../constants/CabinetColors';
 import { CabinetState, DeviceModel } from '../../constants/enums';
@@ -49,21 +48,25 @@ interface BodyProps {
 
 const Cellar = ({ data, isOffline }: BodyProps) => {
   const pictures = (!isOffline && data.pictureUrlList) || [];
+  const width = useWindowDimensions().width - 2 * MARGIN;
+  const height = Math.round(width * 0.52122);
   return (
-    <View style={styles.cellar}>
+    <View style={[styles.cellar, { height }]}>
       <Image
         source={pictures.length > 0 ? emptyCellar : cellarWithBottles}
-        style={[styles.background, isOffline && styles.faint]}
+        style={[styles.background, { width, height }, isOffline && styles.faint]}
       />
-      <View style={styles.figures}>
+      <View style={[styles.figures, { width: width * 0.34 }]}>
         <Figure value={isOffline ? null : data.wineCount} unit="瓶" color={Colors.gold} />
         <View style={styles.figureLine} />
         <Figure value={isOffline ? null : data.temperature} unit="℃" color={Colors.gold} />
       </View>
       <View style={styles.wines}>
         {pictures.slice(0, 4).map((url, index) => (
-          <View key={index} style={styles.wineSlot}>
-            {ExtraUtil.isHttpStartUrl(url) && <Picture source={url} fit="cover" style={styles.wine} />}
+          <View key={index} style={{ width: (width * 0.66 - 10) / 4 }}>
+            {ExtraUtil.isHttpStartUrl(url) && (
+              <Picture source={url} fit="cover" style={{ height: height - 30 }} />
+            )}
           </View>
         ))}
       </View>
@@ -106,13 +109,11 @@ export const CabinetAddButton = ({ subTitle, onPress }: { subTitle: string; onPr
 
 const arrow = <Iconfont name="icon-arrow-right" size={16} color={Colors.gray9} />;
 
-const WIDTH = DeviceInfo.WINDOW_WIDTH - 30;
-const CELLAR_HEIGHT = Math.round(WIDTH * 0.52122);
+const MARGIN = 15;
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
-    alignSelf: 'center',
+    marginHorizontal: MARGIN,
     marginTop: 12,
     borderRadius: 8,
     overflow: 'hidden',
@@ -127,16 +128,14 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.grayEF,
   },
   name: { flex: 1, fontSize: 15, fontWeight: 'bold' },
-  cellar: { height: CELLAR_HEIGHT, flexDirection: 'row' },
-  background: { position: 'absolute', width: WIDTH, height: CELLAR_HEIGHT },
+  cellar: { flexDirection: 'row' },
+  background: { position: 'absolute' },
   faint: { opacity: 0.3 },
-  figures: { width: WIDTH * 0.34, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  figures: { alignItems: 'center', justifyContent: 'center', gap: 16 },
   figureLine: { width: 50, height: StyleSheet.hairlineWidth, backgroundColor: Colors.goldborder },
   figure: { fontSize: 32 },
   unit: { fontSize: 14 },
   wines: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', paddingRight: 10, paddingBottom: 12 },
-  wineSlot: { width: (WIDTH * 0.66 - 10) / 4 },
-  wine: { height: CELLAR_HEIGHT - 30 },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -147,7 +146,7 @@ const styles = StyleSheet.create({
   veilIcon: { width: 36, height: 36 },
   veilText: { fontSize: 15, color: Colors.white },
   strip: {
-    height: WIDTH * 0.272,
+    aspectRatio: 3.676,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,

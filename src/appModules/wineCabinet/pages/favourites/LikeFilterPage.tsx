@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BaseModel } from '@/appModules/cabinetShared/components/BaseModel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { Chip, FilterPanel } from '../../components/wineList/FilterPanel';
 import { Colors } from '../../constants/CabinetColors';
 import type { FavouriteTag } from '../../store/api/records';
@@ -36,7 +35,7 @@ export class LikeFilterPage extends BaseModel<Props, State> {
     return (
       <FilterPanel
         ref={this.panel}
-        width={(DeviceInfo.WINDOW_WIDTH * 8) / 9}
+        widthShare={8 / 9}
         resultCount={count}
         onBack={() => this.close()}
         onReset={this.resetFilterCondition}

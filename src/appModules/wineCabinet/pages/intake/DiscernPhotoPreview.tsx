@@ -115,6 +115,6 @@ const MARGIN = DeviceInfo.WINDOW_HEIGHT * 0.12;
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', paddingTop: MARGIN },
-  photo: { flex: 1, width: DeviceInfo.WINDOW_WIDTH * 0.8 },
+  photo: { flex: 1, width: '80%' },
   question: { height: MARGIN, lineHeight: MARGIN, fontSize: 16, color: Colors.whiteD1 },
 });

@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TemplatePictures } from '@/appModules/cabinetShared/components/wineDetail/TemplatePictures';
 import { WinePropertyRow } from '@/appModules/cabinetShared/components/wineDetail/WinePropertyRow';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { DeviceInfo } from '@/constants/DeviceInfo';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { FooterRequestStateView } from '../../components/cabinetComponents';
 import { WinePicture } from '../../components/WinePicture';
@@ -27,6 +26,7 @@ const filled = (properties: Property[]) =>
 
 /** The first tab of a catalogue wine. */
 export const ProductBaseInfo = ({ wine, onShowImages, ...request }: Props) => {
+  const { width } = useWindowDimensions();
   const cells = filled([
     ['类 型', wine.category],
     ['容 量', wine.capacity],
@@ -78,7 +78,7 @@ export const ProductBaseInfo = ({ wine, onShowImages, ...request }: Props) => {
           {!!wine.IsWine && <Text style={styles.section}>图文详情</Text>}
           <TemplatePictures
             templates={wine.pTempls}
-            width={DeviceInfo.WINDOW_WIDTH}
+            width={width}
             spinnerColor={Colors.whiteD1}
             onPress={onShowImages}
           />
