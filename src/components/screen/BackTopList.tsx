@@ -23,6 +23,7 @@ export const BackTopList = <Item,>({ ref, onConsult, onOffset, ...props }: Props
         ref={list}
         pullToRefresh={false}
         onEndReachedThreshold={0.8}
+        contentContainerStyle={onConsult ? styles.belowBoth : styles.belowBackTop}
         {...props}
         onScroll={event => {
           onScroll(event);
@@ -38,4 +39,9 @@ export const BackTopList = <Item,>({ ref, onConsult, onOffset, ...props }: Props
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Room for the floating buttons, so that they don't cover the last row.
+  belowBackTop: { paddingBottom: 20 },
+  belowBoth: { paddingBottom: 110 },
+});

@@ -121,7 +121,11 @@ interface FooterProps {
 export const FeedFooter = ({ showFoot, retry, nav }: FooterProps) => {
   const hasConsent = useAppSelector(selectHasConsent);
   if (showFoot === FooterRequestState.NO_MORE_DATA)
-    return <KnowledgeCategoryGrid customNavigate={nav.navigate} />;
+    return (
+      <View style={styles.end}>
+        <KnowledgeCategoryGrid customNavigate={nav.navigate} />
+      </View>
+    );
   if (!hasConsent) return null;
   return <ListFooter showFoot={showFoot} refreshData={retry} showNoDataTip />;
 };
@@ -132,4 +136,6 @@ const styles = StyleSheet.create({
   recommendPicture: { marginBottom: 6 },
   articleHeader: { marginTop: 9 },
   banner: { marginBottom: 10, borderRadius: 6 },
+  // Room for the floating buttons.
+  end: { paddingBottom: 200 },
 });

@@ -118,6 +118,7 @@ class HomePage extends CabinetTab<Props, State> {
           <CabinetLayerItem item={item} layerIndex={index + 1} customNavigation={this.props.navigation} />
         )}
         ItemSeparatorComponent={RowSeparator}
+        contentContainerStyle={styles.layers}
         // The loading view takes the list's place as soon as it is pulled.
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={this.loadLayers} tintColor={Colors.whiteD1} />
@@ -218,6 +219,6 @@ class HomePage extends CabinetTab<Props, State> {
 }
 
 // At its usual place on the right, the chat button would cover a row's "选".
-const styles = StyleSheet.create({ chat: { left: 10 } });
+const styles = StyleSheet.create({ chat: { left: 10 }, layers: { paddingBottom: 70 } });
 
 export default connect(mapState, CollectWineActions)(HomePage);
