@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   details: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: ColorInfo.white },
-  rank: { flexShrink: 1, fontSize: 12, color: ColorInfo.plusText },
+  rank: { flexShrink: 0, fontSize: 12, color: ColorInfo.plusText },
   amount: { fontSize: 12, color: ColorInfo.white },
   link: { paddingVertical: 12, fontSize: 17, color: ColorInfo.white },
 });

@@ -16,7 +16,6 @@ interface Props {
   onCheckedStateChange: (conditions: CabinetFilter[]) => void;
 }
 
-const COLUMNS = 3;
 const GAP = 5;
 
 export const FilterGroupView = ({
@@ -28,7 +27,9 @@ export const FilterGroupView = ({
 }: Props) => {
   const [isShowAll, setIsShowAll] = useState(true);
   const width = usePanelContentWidth(widthShare);
-  const chipSize = { width: Math.floor((width - GAP * (COLUMNS - 1)) / COLUMNS), paddingHorizontal: 4 };
+  // On a narrow phone a third of the panel is too small for "1000-2999元".
+  const columns = width < 270 ? 2 : 3;
+  const chipSize = { width: Math.floor((width - GAP * (columns - 1)) / columns), paddingHorizontal: 4 };
   const toggle = (pressed: CabinetFilter) =>
     onCheckedStateChange(
       conditions.map(item => ({

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: PANEL_MARGIN, paddingBottom: 20 },
   footer: { height: 50, flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.balck15 },
   count: { flex: 1, paddingLeft: PANEL_MARGIN },
-  button: { width: 74, height: 50, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 68, height: 50, alignItems: 'center', justifyContent: 'center' },
   apply: { backgroundColor: Colors.gold },
   text: { fontSize: 14, color: Colors.whiteD1 },
   applyText: { color: Colors.black },

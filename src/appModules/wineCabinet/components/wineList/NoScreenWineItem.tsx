@@ -80,7 +80,7 @@ class WineRow extends Component<Props, { unconfirmedCount?: string }> {
             <Text style={styles.label}>酒款年份</Text>
             <Text style={styles.year}>{noScreenYear(item.year)}</Text>
           </View>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.wrap]}>
             <Text style={styles.label}>存储数量</Text>
             <CountStepper
               theme={cabinetTheme}
@@ -187,10 +187,11 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 6 },
   names: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrap: { flexWrap: 'wrap' },
   name: { fontSize: 15, color: Colors.whiteD1 },
   label: { fontSize: 13, color: Colors.gray888 },
   price: { fontSize: 15, color: Colors.gold },
   year: { fontSize: 13, color: Colors.whiteD1 },
-  tools: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  tools: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   tool: { width: 34, height: 30, alignItems: 'center', justifyContent: 'center' },
 });
