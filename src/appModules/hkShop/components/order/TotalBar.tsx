@@ -37,9 +37,10 @@ const styles = StyleSheet.create({
     backgroundColor: ColorInfo.white,
   },
   summary: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  button: { width: 110, aspectRatio: undefined, borderRadius: 0 },
+  button: { width: '30%', maxWidth: 110, aspectRatio: undefined, borderRadius: 0 },
   buttonText: { fontSize: 16 },
-  total: { flex: 1, alignItems: 'flex-end', paddingRight: 10 },
+  // The raised tab in the centre of the tab bar reaches into the cart's total bar.
+  total: { flex: 1, alignItems: 'flex-end', paddingRight: 10, paddingBottom: 10 },
   text: { fontSize: 14, color: ColorInfo.black3 },
   price: { fontSize: 16, color: ColorInfo.bgred },
   count: { fontSize: 12, color: ColorInfo.gray9 },
