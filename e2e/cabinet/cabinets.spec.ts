@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { decipher } from '../../standin/cabinet/api';
 import { type App, expect, test } from '../harness';
 import { drag, expectText, lastRequest, OWNER, openCabinet, openCabinetList, press, takeOver } from './owner';
@@ -13,6 +14,25 @@ const scanUntil = (app: App, code: string, text: string) =>
     await scan(app, code);
     await expect(app.page.getByText(text)).toBeVisible({ timeout: 700 });
   }).toPass();
+
+test('folding the phone refits the home menu, the cabinets and their filter', async ({ app, page }) => {
+  const fold = (width: number) => page.setViewportSize({ width, height: 844 });
+  const expectWhole = (found: Locator) => expect(found).toBeInViewport({ ratio: 1 });
+  await fold(430);
+  await app.start({ member: OWNER });
+  await fold(320);
+  await expectWhole(app.top.getByText('会员商城', { exact: true }));
+  await fold(430);
+  await app.push('WineCabinetContain');
+  await app.topIs('BindCabinet');
+  await fold(320);
+  await expectWhole(app.top.getByTestId('cabinet:7'));
+  await fold(430);
+  await press(app, '客厅酒柜');
+  await press(app, '筛选');
+  await fold(320);
+  await expectWhole(page.getByRole('checkbox', { name: '红葡萄酒' }));
+});
 
 test('the list shows three kinds, opens no offline cabinet, and polls only while it shows', async ({
   app,

@@ -74,6 +74,21 @@ test('a sent list leaves a notice until a pull, and is found in the history', as
   await expect(app.top).toContainText('红葡萄酒');
 });
 
+test('bottles chosen after a list was sent end its notice', async ({ app }) => {
+  await openCabinet(app);
+  await openTab(app, '选酒单');
+  await press(app, '发送选酒单到酒柜');
+  await expectText(app, '选酒单已发送！');
+  await openTab(app, '藏酒');
+  await app.top.getByTestId('cell:2A').getByText('选酒').click();
+  await openTab(app, '选酒单');
+  await expectText(app, '发送选酒单到酒柜');
+  await app.settle();
+  await drag(app, { x: 280, y: 100 }, -90, 0);
+  await press(app, '删除');
+  await expectText(app, '暂无酒款');
+});
+
 test('wines are sorted and filtered, and a refused filter is dropped', async ({ app }) => {
   const WINES = 'GetNewAllProductsInCabinetById';
   const lastQuery = async () => (await lastRequest(app, WINES))?.body;
@@ -145,6 +160,22 @@ test("the favourites tab doesn't keep the tags of the favourites page", async ({
   await expect.poll(requestedTags).toEqual(['', '', '珍藏', '']);
 });
 
+test('a list can still be pulled to refresh after a change of tabs', async ({ app }) => {
+  const firstPages = async () =>
+    (await app.requests('GetCollectionProductsByCabinetId')).filter(
+      ({ body }) => Number(body.pageIndex) === 1,
+    );
+  await openCabinet(app);
+  await openTab(app, '喜欢');
+  await expectText(app, '购');
+  await openTab(app, '藏酒');
+  await openTab(app, '喜欢');
+  await app.settle();
+  expect(await firstPages()).toHaveLength(1);
+  await pullToRefresh(app);
+  await expect.poll(firstPages).toHaveLength(2);
+});
+
 test('the scan tip can be turned off', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '扫码存酒');
@@ -197,6 +228,17 @@ test("the calendar's day reaches every record tab, and the calendar outlives a d
       return `${type} ${dateTime}`;
     })
     .toMatch(/^2 .*-02$/);
+});
+
+test('a tap on a record tab closes the calendar and turns to that tab', async ({ app }) => {
+  await openCabinet(app);
+  await openTab(app, '存取记录');
+  await press(app, '日历');
+  await press(app, '取酒');
+  const days = app.top.getByText('当天没有存取记录');
+  await expect(days).toHaveCount(2);
+  await expect(days.first()).not.toBeInViewport();
+  await expect(days.last()).toBeInViewport();
 });
 
 test('the temperature follows a command, and an unanswered command times out', async ({ app }) => {
