@@ -1,8 +1,7 @@
 import type { Route } from '@playwright/test';
 import { expect, test } from '../harness';
-import { PASSWORD } from '../scenes/scene';
 import type { App } from '../support/App';
-import { answerDialog, openShopPage, pay, press } from './ordering';
+import { answerDialog, logInToShop, openShopPage, pay, press } from './ordering';
 
 const PRICING = 'getSureOrderSaleProductResult';
 
@@ -56,11 +55,7 @@ test("a guest's cart fills after the login", async ({ app }) => {
   await openShopPage(app, 'HKCartIndex');
   await expect(app.top).toContainText('登录后即可查看购物车');
   await expect(app.top.getByText('编辑')).toHaveCount(0);
-  await press(app, '登录');
-  await app.topIs('Login');
-  await app.top.getByPlaceholder('请输入手机号/邮箱').fill('13800138000');
-  await app.top.getByPlaceholder('请输入密码').fill(PASSWORD);
-  await app.press(app.top.getByText('登 录'));
+  await logInToShop(app);
   await app.topIs('HKCartIndex');
   await expect(app.top).toContainText('共0件商品');
 });
@@ -364,6 +359,23 @@ test('an order form that opens before the login gets its price and address after
   await expect(page.getByRole('button', { name: '确定' })).toHaveCount(0);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await expect(app.top).toContainText('弥敦道');
+});
+
+test('a login that has expired is renewed at the checkout, which keeps its input', async ({ app, page }) => {
+  await buyAtOnce(app);
+  await app.top.getByLabel('订单备注').fill('放在前台');
+  await press(app, '代金券');
+  await app.topIs('CouponsSelectionPage');
+  await app.reset();
+  await press(app, '确定');
+  await app.topIs('EditOrder');
+  await expect(app.top).toContainText('请先登录');
+  await expect(page.getByText('无效的认证信息')).toHaveCount(0);
+  await logInToShop(app);
+  await app.topIs('EditOrder');
+  await press(app, '提交订单');
+  await app.topIs('Payment');
+  expect(await app.requests('addOrderNow')).toMatchObject([{ body: { accountRemark: '放在前台' } }]);
 });
 
 test('the cart tab returns to the first filled cart', async ({ app, page }) => {

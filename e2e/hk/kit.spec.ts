@@ -108,7 +108,7 @@ test('the customer’s lists follow a session that is restored or ends while the
   await app.back();
   await app.reset();
   await openShopPage(app, 'CouponPage');
-  await expect(app.top).toContainText('网络不给力，点击刷新');
+  await expect(app.top).toContainText('请先登录');
 });
 
 test('the cart opens on its first filled tab, rounds each bottle and keeps its ticks', async ({

@@ -1,3 +1,4 @@
+import { MEMBER, PASSWORD } from '../scenes/scene';
 import type { App } from '../support/App';
 
 /** Opens a page of the shop as a link does. */
@@ -16,6 +17,15 @@ export const openOrders = async (app: App, orderState: string, params: object = 
 export const press = async (app: App, name: string, nth = 0) => {
   await app.nextPress();
   await app.top.getByRole('button', { name, exact: true }).nth(nth).click();
+};
+
+/** Logs in to the shop from a page that asks for it, which then shows again. */
+export const logInToShop = async (app: App) => {
+  await press(app, '登录');
+  await app.topIs('Login');
+  await app.top.getByPlaceholder('请输入手机号/邮箱').fill(MEMBER);
+  await app.top.getByPlaceholder('请输入密码').fill(PASSWORD);
+  await app.press(app.top.getByText('登 录'));
 };
 
 /** Presses a button of the dialog above the page. */

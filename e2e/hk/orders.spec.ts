@@ -1,6 +1,6 @@
 import { expect, test } from '../harness';
 import type { App } from '../support/App';
-import { answerDialog, openOrders, openShopPage, pay, press } from './ordering';
+import { answerDialog, logInToShop, openOrders, openShopPage, pay, press } from './ordering';
 
 const openStorage = (app: App) => openOrders(app, 'Deposit', { isStorageOrder: true });
 
@@ -23,11 +23,13 @@ const leaveFeeUnpaid = async (app: App) => {
   await app.topIs('OrderListPage');
 };
 
-test('a list whose login has expired offers a retry instead of loading for good', async ({ app }) => {
+test('a list whose login has expired offers to log in, and then loads', async ({ app }) => {
   await app.start({ member: true });
   await app.reset();
   await openShopPage(app, 'OrderListPage', { orderState: 'ALL' });
-  await expect(app.top).toContainText('点击刷新');
+  await expect(app.top).toContainText('请先登录');
+  await logInToShop(app);
+  await expect(app.top).toContainText('订单号：');
 });
 
 test('a receipt is confirmed at the second attempt', async ({ app, page }) => {

@@ -4,15 +4,22 @@ import type { HKHeaderProps } from '@/components/screen/bars/HKHeader';
 import { HKHeaderWithStatusBar } from '@/components/screen/bars/HKHeaderWithStatusBar';
 import { Page } from '@/components/screen/Page';
 import { BackContext } from '@/components/screen/PageContext';
+import { useAppSelector } from '@/store/selectors';
 import { ColorInfo } from '@/theme/hkColors';
+import type { HKNavigation } from '../hkParams';
+import { selectIsHKLoggedIn } from '../utils/hkLogin';
+import { LoginPrompt } from './LoginPrompt';
 
 interface Props extends Omit<ComponentProps<typeof Page>, 'title'>, Omit<HKHeaderProps, 'title'> {
   title?: string | HKHeaderProps['title'];
+  /** For pages that only a customer who is logged in can use. Others get a way to the login, opened here. */
+  loginNavigation?: HKNavigation;
 }
 
 /** `Page` with the shop's header and background. `headerLeft={null}` hides the back arrow. */
-export const HKPage = ({ title, headerLeft, headerRight, onBack, ...page }: Props) => {
+export const HKPage = ({ title, headerLeft, headerRight, onBack, loginNavigation, ...page }: Props) => {
   const goBack = useContext(BackContext);
+  const isLoggedIn = useAppSelector(selectIsHKLoggedIn);
   const header = (
     <View style={styles.header}>
       <HKHeaderWithStatusBar
@@ -24,7 +31,13 @@ export const HKPage = ({ title, headerLeft, headerRight, onBack, ...page }: Prop
       />
     </View>
   );
-  return <Page backgroundColor={ColorInfo.bgf1f2f3} bar={header} {...page} />;
+  const frame = { backgroundColor: ColorInfo.bgf1f2f3, bar: header, ...page };
+  if (isLoggedIn || !loginNavigation) return <Page {...frame} />;
+  return (
+    <Page {...frame} status="ready" footer={null}>
+      <LoginPrompt navigation={loginNavigation} />
+    </Page>
+  );
 };
 
 const styles = StyleSheet.create({ header: { borderBottomWidth: 1, borderBottomColor: ColorInfo.bgf1f2f3 } });

@@ -5,6 +5,7 @@ import { EmptyState } from '@/components/screen/PageStates';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import { NoticeUtil } from '@/utils/NoticeUtil';
+import { LoginPrompt } from '../../components/LoginPrompt';
 import {
   AndroidBackComponent,
   ColorInfo,
@@ -21,11 +22,14 @@ import {
 } from '../../store/address/actions';
 import type { HKAddressModel } from '../../store/address/types';
 import { isSuccess } from '../../store/kit/replies';
-import { requireHKLogin } from '../../utils/hkLogin';
+import { requireHKLogin, selectIsHKLoggedIn } from '../../utils/hkLogin';
 import { SubmitButton } from '../form/formParts';
 import { AddressCard } from './AddressCard';
 
-const mapState = (state: RootState) => state.hkRootStore.addressListStore;
+const mapState = (state: RootState) => ({
+  ...state.hkRootStore.addressListStore,
+  isLoggedIn: selectIsHKLoggedIn(state),
+});
 const actions = {
   setUserDefaultAddressActionStart: setUserDefaultAddressActionStartCreate,
   deleteUserAddressActionStart: deleteUserAddressActionStartCreate,
@@ -61,7 +65,8 @@ class HKAddressManageList extends AndroidBackComponent<Props> {
   }
 
   private renderList() {
-    const { loadDataStateCode, ResultData, navigation, params } = this.props;
+    const { isLoggedIn, loadDataStateCode, ResultData, navigation, params } = this.props;
+    if (!isLoggedIn) return <LoginPrompt navigation={navigation} />;
     if (loadDataStateCode !== LoadDataStateCode.LoadSuccess)
       return <LoadDataStateCommontDom loadDataStateCode={loadDataStateCode} loadData={reloadAddresses} />;
     if (!ResultData.length) return <EmptyState text="暂无收货地址" />;

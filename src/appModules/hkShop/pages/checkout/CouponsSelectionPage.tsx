@@ -48,6 +48,7 @@ class CouponsSelectionPage extends AndroidBackComponent<Props, State> {
     const { couponCode, couponList, selectedCouponList } = this.state;
     return (
       <HKPage
+        loginNavigation={this.props.screenProps.hkNavigation}
         title="代金券"
         footer={
           couponList.length > 0 && (

@@ -14,6 +14,7 @@ import {
   HKPage,
   LoadDataStateCode,
   LoadingModal,
+  requstFailToastString,
   SaleProductType,
   WineCouponModal,
 } from '../../hkKitBarrel';
@@ -57,8 +58,6 @@ type Props = CheckoutPageProps<'EditOrder'> & ConnectedProps<typeof connector>;
 interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   entered: Partial<Delivery> & Pick<Delivery, 'deliveryType'>;
   email?: string;
-  /** When opened at launch, the page may mount before the login is restored. */
-  awaitsLogin: boolean;
   supportDeposit: boolean;
   wineCouponModalVisible: boolean;
   isPricing: boolean;
@@ -88,7 +87,6 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     promotionInfo: placeholderPricing(this.props.params.model),
     selectedCouponList: [],
     giveSaleProductList: [],
-    awaitsLogin: !isHKLoggedIn(),
     supportDeposit: false,
     wineCouponModalVisible: false,
     isPricing: true,
@@ -99,10 +97,10 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   override render() {
     const { promotionInfo, isPricing, isPriced, isSubmitting, created } = this.state;
     if (!this.lines) return <HKPage title="确认订单" status="failed" />;
-    if (this.state.awaitsLogin) return <HKPage title="确认订单" status="empty" emptyText="请先登录" />;
     return (
       <HKPage
         title="确认订单"
+        loginNavigation={this.props.screenProps.hkNavigation}
         avoidKeyboard={osIsAndroid}
         onBack={() => this.onBack()}
         status={isPriced || isPricing ? 'ready' : 'failed'}
@@ -233,13 +231,10 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     });
     this.getDeliveryRules();
     this.listen(DeviceEvents.serverDataDiscarded, this.getDeliveryRules);
-    if (isHKLoggedIn()) return this.start();
-    const stopWaiting = this.keep(
-      onHKCustomerChange(() => {
-        stopWaiting();
-        this.start();
-      }),
-    );
+    // At launch the page may open before the login is restored, and a login may expire while it is open.
+    const start = () => isHKLoggedIn() && !this.state.created && this.start();
+    this.keep(onHKCustomerChange(start));
+    start();
   }
 
   // The rules may arrive after the price. The type that then shows as chosen must outlast the next price.
@@ -260,7 +255,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
 
   private start() {
     this.lastOrderTime = readLastOrderTime(this.props.params);
-    this.setState({ awaitsLogin: false }, () => this.getPrivilegePreOrderResult('auto'));
+    this.getPrivilegePreOrderResult('auto');
   }
 
   private form(): OrderForm {
@@ -308,6 +303,8 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       if (id !== this.pricingId) return;
       this.loadingModal.current?.close();
       this.setState({ isPricing: false });
+      // The login has expired, and the page says so itself.
+      if (outcome === requstFailToastString.apiNoLoginMessage) return;
       if (typeof outcome === 'string') return showAlert(outcome);
       this.setState(state => ({
         ...pricedFields(outcome, coupons, state.selectedGiveSaleProductId),

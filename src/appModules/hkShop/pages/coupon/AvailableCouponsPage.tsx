@@ -35,7 +35,7 @@ class AvailableCouponsPage extends AndroidBackComponent<Props, State> {
     const { couponList, state } = this.props.available;
     const { isRefreshing, collectedIds } = this.state;
     return (
-      <HKPage title="待领取">
+      <HKPage title="待领取" loginNavigation={this.props.navigation}>
         {couponList.length ? (
           <ScrollView
             contentContainerStyle={styles.list}

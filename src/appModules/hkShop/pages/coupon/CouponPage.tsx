@@ -50,6 +50,7 @@ class CouponPage extends AndroidBackComponent<Props, { couponCode: string }> {
     return (
       <HKPage
         title="代金券"
+        loginNavigation={this.props.navigation}
         overlay={
           <>
             <PresentCouponModal ref={this.presentModal} onSuccess={this._onPresentSuccess} />

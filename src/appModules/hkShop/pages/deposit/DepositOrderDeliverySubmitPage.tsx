@@ -117,6 +117,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     return (
       <HKPage
         title={this.isConfirmation ? '确认订单' : '提货'}
+        loginNavigation={this.props.navigation}
         status={this.isConfirmation || this.model.depositId ? 'ready' : 'failed'}
         avoidKeyboard
         footer={!this.isConfirmation && this.renderFooter()}

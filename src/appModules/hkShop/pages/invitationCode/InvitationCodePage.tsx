@@ -42,7 +42,11 @@ class InvitationCodePage extends AndroidBackComponent<Props, { refreshing: boole
   override render() {
     const { ResultData, loadDataStateCode } = this.props;
     return (
-      <HKPage title="香港邀请码" overlay={<InvitationCodeWineShowModal ref={this.wineModal} />}>
+      <HKPage
+        title="香港邀请码"
+        loginNavigation={this.props.navigation}
+        overlay={<InvitationCodeWineShowModal ref={this.wineModal} />}
+      >
         {ResultData.length ? (
           <FlashList
             data={ResultData}

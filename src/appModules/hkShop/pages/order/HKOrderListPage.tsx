@@ -78,6 +78,7 @@ class HKOrderListPage extends HkAndroidBackComponent<Props, State> {
         title={
           params.isSpellSaleOrder ? '香港待拼购订单' : `香港${getFlowItemData(this.orderState).title}订单`
         }
+        loginNavigation={navigation}
         onBack={() => this.onBack()}
         headerRight={this.mergeButton()}
         overlay={

@@ -37,6 +37,7 @@ export abstract class OrderRecordPage extends HkAndroidBackComponent<HKPageProps
     return (
       <HKPage
         title={title}
+        loginNavigation={this.props.navigation}
         status={this.props.params.orderId ? 'ready' : 'failed'}
         onBack={() => this.onBack()}
         footer={footer}

@@ -53,6 +53,7 @@ export default class Payment extends AndroidBackComponent<CheckoutPageProps<'Pay
     return (
       <HKPage
         title="收银台"
+        loginNavigation={this.props.screenProps.hkNavigation}
         status={encryptSeriaNumber ? 'ready' : 'failed'}
         onBack={() => this.onBack()}
         footer={

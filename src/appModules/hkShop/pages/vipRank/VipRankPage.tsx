@@ -28,9 +28,17 @@ type Props = HKPageProps<'VipRankPage'> & ReturnType<typeof mapState> & typeof a
 
 class VipRankPage extends AndroidBackComponent<Props> {
   override render() {
-    const { params, loginSubject, vipInfo } = this.props;
+    const { params, navigation, loginSubject, vipInfo } = this.props;
     const account = params.loginSubject?.account ?? loginSubject.account;
-    if (!account) return <HKPage title="我的等级" status="empty" emptyText={requstFailToastString.noLogin} />;
+    if (!account)
+      return (
+        <HKPage
+          title="我的等级"
+          loginNavigation={navigation}
+          status="empty"
+          emptyText={requstFailToastString.noLogin}
+        />
+      );
     const levels = filled(vipInfo?.vipLevels);
     return (
       <HKPage title="我的等级">

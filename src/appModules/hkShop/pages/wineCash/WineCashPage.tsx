@@ -63,7 +63,11 @@ class WineCashPage extends AndroidBackComponent<Props, State> {
   override render() {
     const { wineCouponValue, isLoadingValue, couponCode } = this.state;
     return (
-      <HKPage title="红酒券" overlay={<LoadingModal ref={this.loadingModal} />}>
+      <HKPage
+        title="红酒券"
+        loginNavigation={this.props.navigation}
+        overlay={<LoadingModal ref={this.loadingModal} />}
+      >
         <PagedList
           loader={this.list}
           onEndReachedThreshold={0.1}

@@ -3,12 +3,13 @@ import { requstCode, requstFailToastString } from '@/constants/hkReplies';
 import { isOutcomeUnknown, type Reply } from '@/store/api/httpClient';
 import { safeCall } from '@/store/kit/request';
 import { type SubAppWatcher, watch } from '@/store/kit/watch';
+import { hkAPI } from '../api/hkAPI';
 import { currentLogin, refreshSubject, type SubjectClient } from '../session/refreshSubject';
 import { type CallbackPair, creatorOf, type WithCallBack } from './creators';
 import type { Phases } from './phases';
 import { isSuccess, unknownOutcome } from './replies';
 
-const { requstNetError } = requstFailToastString;
+const { requstNetError, apiNoLoginMessage } = requstFailToastString;
 
 type StartAction = { type: string; subApp: 'hkShop'; params: unknown };
 
@@ -78,6 +79,10 @@ export const flow = <Start extends StartAction, Body = any>(
         return { error: requstNetError };
       }
     });
+
+    // Without a refresh, nothing else would notice that the login has expired.
+    if (!refresh && currentLogin.authToken && messageOf(outcome.body, '') === apiNoLoginMessage)
+      yield* refreshSubject(hkAPI);
 
     if (row.reportsFirst) safeCall(row.report, start, outcome);
     if (outcome.error === undefined) {
