@@ -252,3 +252,19 @@ for (const [ability, answer, failures, meanwhile] of [
     await app.topIs('DeliveryRecordListPage');
     await expect(app.top).not.toContainText('待付款');
   });
+
+test('the coupon of a paid storage fee is asked for before the customer can leave', async ({ app, page }) => {
+  // No poll that waits a second ever starts.
+  await page.addInitScript(() => {
+    const start = window.setTimeout.bind(window);
+    const withoutPolls = (handler: TimerHandler, ms?: number, ...args: unknown[]) =>
+      ms === 1000 ? 0 : start(handler, ms, ...args);
+    Object.assign(window, { setTimeout: withoutPolls });
+  });
+  await leaveFeeUnpaid(app);
+  const [submit] = await app.requests('deliverySubmitByPrice');
+  await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
+  await press(app, '支付寄存费');
+  await pay(app, 'unionPay', 'success');
+  await expect(app.top).toContainText('提货成功');
+});

@@ -142,10 +142,12 @@ class PaymentResult extends AndroidBackComponent<Props, State> {
       if (serialNumber !== this.props.params.orderInfo?.encryptSeriaNumber || paymentResult === 'success')
         return;
       this.showSuccess();
-      if (paymentResult === 'fail') this.schedulePoll();
+      if (paymentResult === 'fail') this.setState(null, this.checkOrderState);
     });
     if (this.state.paymentResult === 'success') this.showSuccess();
-    this.schedulePoll();
+    // The server sends a fee's coupon only when it is asked, and the customer may leave this page at once.
+    if (this.isFee) this.checkOrderState();
+    else this.schedulePoll();
   }
 
   override doSomeThingBeforeWillUnmount() {
