@@ -109,15 +109,20 @@ test('an invitation code is checked again for the quantity bought', async ({ app
   await expect(app.top).toContainText('商品总金额HK$1960代金券- HK$50');
 });
 
-test('each link shows its own wine, and going back returns to the one before', async ({ app, page }) => {
+test('each link shows its own wine, and going back returns to the one before with its quantity', async ({
+  app,
+  page,
+}) => {
   const link = (id: number) => page.evaluate(url => window.phone.send('link', url), `${HK_SHOP}/goods/${id}`);
   await app.start();
   await link(7001);
   await expect(app.top).toContainText('拉菲古堡');
-  await link(8010);
-  await expect(app.top).toContainText('本套装酒单');
+  await expect(app.top).toContainText('已选数量1');
+  await link(8201);
+  await expect(app.top).toContainText('已选数量6');
   await app.back();
   await expect(app.top).toContainText('拉菲古堡');
+  await expect(app.top).toContainText('已选数量1');
   await app.back();
   await app.topIs('AppMainTabContainer');
 });

@@ -237,7 +237,7 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
   };
 
   private showProduct(product: HKSaleProduct) {
-    this.props.setProductQuantity({ quantity: getInitWineCount(product) });
+    this.props.setProductQuantity({ productId: product.id, quantity: getInitWineCount(product) });
     if (!this.state.refresh) LayoutAnimation.easeInEaseOut();
     const couponList = product.id === this.state.product?.id ? this.state.couponList : [];
     this.setState(

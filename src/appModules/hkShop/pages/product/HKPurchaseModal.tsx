@@ -55,7 +55,6 @@ interface Props {
 const { nomal, AddCart, BuyNow, SpellSale } = WinnerShoppingActionType;
 const { noAction } = ACTIONTYPE_LOGINBACK;
 
-const currentQuantity = () => currentStore().getState().hkRootStore.productQuantityStore.quantity;
 const currentAccount = () =>
   isHKLoggedIn() ? selectHKLoginSubject(currentStore().getState()).account : undefined;
 
@@ -63,7 +62,7 @@ const currentAccount = () =>
 export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionType_loginBack }: Props) => {
   const dispatch = useDispatch();
   const { height } = useWindowDimensions();
-  const inputQuantity = useAppSelector(state => state.hkRootStore.productQuantityStore.quantity);
+  const inputQuantity = useAppSelector(state => state.hkRootStore.productQuantityStore[data.id]);
   const [{ actionType, code }, setMode] = useState({ actionType: nomal as ActionType, code: '' });
   const sheet = useRef<ModalBoxHandle>(null);
   const field = useRef<QuantityInputHandle>(null);
@@ -81,7 +80,9 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
     return () => subscription.remove();
   }, []);
 
-  const setQuantity = (quantity: number | '') => void dispatch(setProductQuantity({ quantity }));
+  const currentQuantity = () => currentStore().getState().hkRootStore.productQuantityStore[data.id];
+  const setQuantity = (quantity: number | '') =>
+    void dispatch(setProductQuantity({ productId: data.id, quantity }));
   const validate = () => validateQuantity({ ...data, inputQuantity: currentQuantity() });
   const close = () => sheet.current?.close();
   const dropCodeCheck = () => void codeCheck.current++;

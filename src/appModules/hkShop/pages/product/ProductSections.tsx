@@ -59,7 +59,9 @@ export const ProductSections = ({ data, navigation, ...props }: Props) => {
       />
       {!!data.saleProductType && <HKDistributionRulesView data={data} />}
       {props.wineCouponValue !== 0 && <WineCashNotice value={props.wineCouponValue} />}
-      {!hasGifts && props.canChooseQuantity && <SelectedQuantity onPress={props.onChooseQuantity} />}
+      {!hasGifts && props.canChooseQuantity && (
+        <SelectedQuantity productId={data.id} onPress={props.onChooseQuantity} />
+      )}
       {isSingleWine && !hasGifts && <HKProductWineInfo data={data} />}
       {isFuturesWine && <HKFutureRatingAgencyView id={data.id} />}
       {isSingleWine && !!data.summary && (
@@ -126,8 +128,8 @@ const WineCashNotice = ({ value }: { value: number }) => {
   );
 };
 
-const SelectedQuantity = ({ onPress }: { onPress: () => void }) => {
-  const quantity = useAppSelector(state => state.hkRootStore.productQuantityStore.quantity);
+const SelectedQuantity = ({ productId, onPress }: { productId: number; onPress: () => void }) => {
+  const quantity = useAppSelector(state => state.hkRootStore.productQuantityStore[productId]);
   return (
     <Button guard="hk" onPress={onPress}>
       <Card style={styles.row}>

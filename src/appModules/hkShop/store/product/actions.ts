@@ -29,4 +29,6 @@ export const getDeliveryRulesActionStartCreate = startOf<
 >(deliveryRulesTypes);
 
 /** The quantity is empty while the customer is typing. */
-export const setProductQuantity = creatorOf<{ quantity: number | '' }>(SET_PRODUCT_QUANTITY);
+export const setProductQuantity = creatorOf<{ productId: number; quantity: number | '' }>(
+  SET_PRODUCT_QUANTITY,
+);

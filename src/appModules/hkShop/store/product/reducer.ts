@@ -12,6 +12,7 @@ import {
 import type { OlderPhases, Phase } from '../kit/phases';
 import { objectOf } from '../kit/replies';
 import { dataSlice, inState, loaded, notLoaded, progressOf, reducerOf } from '../kit/slices';
+import type { setProductQuantity } from './actions';
 import type { ChannelParams, HKCriticReview, HKDeliveryRules, HKSaleProduct } from './types';
 
 const { RefreshToGetMore } = LoadDataStateCode;
@@ -30,14 +31,12 @@ export const futureRatingAgencyStore = dataSlice(
   'onRequest',
 );
 
-export const productQuantityStore = reducerOf(
-  { quantity: 1 as number | '' },
-  {
-    [SET_PRODUCT_QUANTITY]: (_, { params }: { params: { quantity: number | '' } }) => ({
-      quantity: params.quantity,
-    }),
-  },
-);
+/** The quantity chosen for each product, by its id. */
+export const productQuantityStore = reducerOf({} as Record<number, number | ''>, {
+  [SET_PRODUCT_QUANTITY]: (_, { params }: ReturnType<typeof setProductQuantity>) => ({
+    [params.productId]: params.quantity,
+  }),
+});
 
 /** Rule texts, in one slot for each sale channel. */
 const rulesSlice = <Slot extends string>(types: OlderPhases, slots: Record<string, Slot>) => {
