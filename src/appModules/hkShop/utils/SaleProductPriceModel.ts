@@ -2,6 +2,7 @@ import { ModelActivityType, SaleType } from '../constants/hkConstants';
 import { SaleProductType } from '../constants/SaleProductType';
 import type { HKSaleProduct } from '../store/product/types';
 import { getDateTimeFromTS, getModelPriceName } from './hkCommonUtil';
+import { roundToCents } from './roundToCents';
 
 type Product = Partial<HKSaleProduct>;
 
@@ -18,11 +19,11 @@ const defaults = {
   activityEndTimeDes: '',
   effectiveActivity: true,
   /** Stays at the special price even outside its window; see `effectiveActivity`. */
-  price: 0,
+  price: 0 as number | null | undefined,
   plusPriceName: '',
   plusPrice: 0,
-  /** The list price. */
-  realPrice: 0,
+  /** The list price. A product may have none. */
+  realPrice: 0 as number | null | undefined,
   /** The points paid and the points earned. */
   nPoint: 0,
   point: 0,
@@ -158,7 +159,7 @@ export class SaleProductPriceModel {
   private setListPrice({ price, nPoint }: Product) {
     this.nPoint = nPoint ?? 0;
     this.npoint = this.nPoint;
-    this.realPrice = price ?? 0;
+    this.realPrice = price;
     this.price = this.realPrice;
   }
 
@@ -171,7 +172,7 @@ export class SaleProductPriceModel {
       ? benefits?.find(({ accountRankType }) => accountRankType === rankType)
       : undefined;
     if (!benefit) return;
-    this.price = Math.round(this.realPrice * (benefit.discount ?? 1) * 100) / 100;
+    if (this.realPrice) this.price = roundToCents(this.realPrice * (benefit.discount ?? 1));
     this.point = benefit.point ?? 0;
   }
 }

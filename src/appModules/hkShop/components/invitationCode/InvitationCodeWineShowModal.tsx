@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { ColorInfo } from '@/theme/hkColors';
 import type { HKCodeProduct } from '../../store/invitationCode/types';
+import { roundToCents } from '../../utils/roundToCents';
 import { WinePicture } from '../product/WinePicture';
 import { SheetHeader } from '../SheetHeader';
 
@@ -42,7 +43,8 @@ export class InvitationCodeWineShowModal extends Component<object, State> {
                 </Text>
                 {typeof wine.price === 'number' && (
                   <Text style={styles.caption}>
-                    使用邀请码价：<Text style={[styles.caption, styles.price]}>HK$ {wine.price}</Text>
+                    使用邀请码价：
+                    <Text style={[styles.caption, styles.price]}>HK$ {roundToCents(wine.price)}</Text>
                   </Text>
                 )}
               </View>

@@ -19,7 +19,9 @@ export const ListPriceLine = ({ data, style }: { data: HKSaleProduct; style?: St
           backgroundColor={ColorInfo.deepBlue}
           color={ColorInfo.plusText}
         />
-        {positive(data.vipUserPrice) > 0 && <Text style={styles.first}>HK$ {data.vipUserPrice}</Text>}
+        {positive(data.vipUserPrice) > 0 && (
+          <Text style={styles.first}>HK$ {positive(data.vipUserPrice)}</Text>
+        )}
       </View>
     );
   const badgeColor = channelColor(data);

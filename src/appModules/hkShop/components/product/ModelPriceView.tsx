@@ -27,6 +27,7 @@ export const ModelPriceView = (props: Props) => (
 
 const PriceLine = (props: Props) => {
   const [first, second] = priceFigures(props.data);
+  if (!first && !second) return null;
   return (
     <>
       {props.titleVisible !== false && <Caption {...props} />}
@@ -59,8 +60,10 @@ const PlusLine = ({ data: { price, plusPrice, plusPriceName }, showPlusPrice, fi
     </>
   ) : (
     <>
-      {positive(price) > 0 && <Text style={[styles.beforeBadge, firstStyle]}>HK$ {price}</Text>}
-      {positive(plusPrice) > 0 && <PriceBadge text={`${plusPriceName || 'Plus'} HK$ ${plusPrice}`} />}
+      {positive(price) > 0 && <Text style={[styles.beforeBadge, firstStyle]}>HK$ {positive(price)}</Text>}
+      {positive(plusPrice) > 0 && (
+        <PriceBadge text={`${plusPriceName || 'Plus'} HK$ ${positive(plusPrice)}`} />
+      )}
     </>
   );
 

@@ -1,5 +1,6 @@
 import { SaleType } from '../../constants/hkConstants';
 import type { HKPrices } from '../../store/product/types';
+import { roundToCents } from '../../utils/roundToCents';
 
 /** A price model, or any record with the same field names. */
 export type PriceData = Pick<
@@ -13,14 +14,16 @@ const specialPrices: unknown[] = [SaleType.app, SaleType.vip, SaleType.invite, S
 
 export const isSpecialPrice = ({ saleType }: PriceData) => specialPrices.includes(saleType);
 
-export const positive = (amount?: number | null) => (amount && amount > 0 ? amount : 0);
+export const positive = (amount?: number | null) => Math.max(0, roundToCents(amount));
 
-/** The main figure of a price line, and the money part of "points and cash". */
-export const priceFigures = (data: PriceData): [first: string, second?: string] => {
+/** The main figure of a price line, and the money part of "points and cash". A missing price has none. */
+export const priceFigures = (data: PriceData): [first?: string, second?: string] => {
   const price = positive(data.price);
   const points = positive(data.nPoint) ? `${data.nPoint}积分` : '';
-  if (isSpecialPrice(data)) return [`HK$ ${positive(data.activitePrice) || price}`];
+  const activitePrice = isSpecialPrice(data) && positive(data.activitePrice);
+  if (activitePrice) return [`HK$ ${activitePrice}`];
+  if (data.saleType === SaleType.po) return [points || 'HK$ 0'];
   if (data.saleType === SaleType.pap && price) return [points, `${points && ' + '}HK$ ${price}`];
-  if (data.saleType === SaleType.pap || data.saleType === SaleType.po) return [points || 'HK$ 0'];
-  return [`HK$ ${price}`];
+  if (data.saleType === SaleType.pap && points) return [points];
+  return (data.price ?? '') === '' ? [] : [`HK$ ${price}`];
 };

@@ -6,6 +6,7 @@ import { Tick } from '../../components/Tick';
 import { ModelPriceView, PriceBadge, WinePicture } from '../../hkKitBarrel';
 import type { HKPreOrderLine, HKPreOrderResult } from '../../store/newOrder/types';
 import type { HKGiveSaleProduct } from '../../store/product/types';
+import { roundToCents } from '../../utils/roundToCents';
 import { Arrow, formStyles } from '../delivery/formParts';
 
 export const ProductList = ({ lines }: { lines?: HKPreOrderLine[] | null }) => (
@@ -58,7 +59,9 @@ export const Gifts = ({ gifts, selectedId, onSelect }: GiftsProps) =>
             <Text style={formStyles.text} numberOfLines={2}>
               {gift.product?.productName}
             </Text>
-            <Text style={formStyles.small}>香港商城价 HK${gift.price ?? 0}</Text>
+            {typeof gift.price === 'number' && (
+              <Text style={formStyles.small}>香港商城价 HK${roundToCents(gift.price)}</Text>
+            )}
           </View>
           <Text style={formStyles.small}>×{gift.quantity || 1}</Text>
         </Tick>
@@ -78,7 +81,7 @@ export const CreditRow = ({ title, badge, saved, onPress }: CreditProps) => (
   <Button style={formStyles.row} guard="hk" label={title} onPress={onPress}>
     <Text style={formStyles.text}>{title}</Text>
     <PriceBadge text={badge} />
-    <Text style={[formStyles.text, formStyles.red, styles.saved]}>- HK${saved ?? 0}</Text>
+    <Text style={[formStyles.text, formStyles.red, styles.saved]}>- HK${roundToCents(saved)}</Text>
     <Arrow />
   </Button>
 );
@@ -96,7 +99,7 @@ export const CheckoutView = ({ priced }: { priced: HKPreOrderResult }) => {
     {
       title: priced.feedbackCashSaveName || '老客户回馈现金券',
       value: priced.feedbackCashSave,
-      badge: limit > 0 ? `剩余HK$${limit}` : undefined,
+      badge: limit > 0 ? `剩余HK$${roundToCents(limit)}` : undefined,
     },
     { title: '代金券', value: priced.couponSave },
     { title: '红酒券', value: priced.wineCashSave },
@@ -104,11 +107,11 @@ export const CheckoutView = ({ priced }: { priced: HKPreOrderResult }) => {
   ];
   return (
     <PriceBreakdown
-      total={`HK$${priced.totalAmount ?? 0}`}
+      total={`HK$${roundToCents(priced.totalAmount)}`}
       savings={rows
         .filter(({ value }) => Number(value) > 0)
-        .map(({ value, unit = 'HK$', ...row }) => ({ ...row, amount: `${unit}${value}` }))}
-      due={`HK$${priced.finalPrice ?? 0}`}
+        .map(({ value, unit = 'HK$', ...row }) => ({ ...row, amount: `${unit}${roundToCents(value)}` }))}
+      due={`HK$${roundToCents(priced.finalPrice)}`}
       pointsEarned={priced.totalPoint}
     />
   );

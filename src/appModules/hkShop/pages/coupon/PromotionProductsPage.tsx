@@ -9,6 +9,7 @@ import type { HKPageProps } from '../../hkParams';
 import { getHkCouponProductsStart } from '../../store/coupon/actions';
 import { isSuccess } from '../../store/kit/replies';
 import type { HKSaleProduct } from '../../store/product/types';
+import { roundToCents } from '../../utils/roundToCents';
 
 const actions = { getHkCouponProductsStart };
 type Props = HKPageProps<'PromotionProductsPage'> & typeof actions;
@@ -58,7 +59,7 @@ class PromotionProductsPage extends AndroidBackComponent<Props> {
         </Text>
         {typeof item.price === 'number' && (
           <Text style={styles.price} numberOfLines={1}>
-            {!!item.priceName && `${item.priceName}：`}HK${item.price}
+            {!!item.priceName && `${item.priceName}：`}HK${roundToCents(item.price)}
           </Text>
         )}
       </View>

@@ -13,6 +13,7 @@ import {
   OrderWineItem,
 } from '../../hkKitBarrel';
 import type { HKDeliveryBill } from '../../store/order/types';
+import { roundToCents } from '../../utils/roundToCents';
 import { formStyles } from '../delivery/formParts';
 import { OrderRecordPage } from '../order/OrderRecordPage';
 import { orderActionService } from '../order/orderActionService';
@@ -61,7 +62,7 @@ export default class DeliveryRecordListPage extends OrderRecordPage {
         ))}
         <Text style={[formStyles.text, styles.foot]}>
           共计{lines.length}件商品
-          <Fee title="寄存费：HK$ " amount={bill.depositFee} />
+          <Fee title="寄存费：HK$ " amount={roundToCents(bill.depositFee)} />
           <Fee title="需积分：" amount={bill.depositPoint} />
         </Text>
         {isUnpaid && <OrderActionBar order={bill} onButtonPress={this.orderService.doActionByType} />}

@@ -39,7 +39,7 @@ const Card = ({ product, onPress }: { product: HKSaleProduct; onPress: () => voi
   const picture = product.picUrl?.[0];
   const model = SaleProductPriceModel.forList(product);
   const tagColor = channelColor(product);
-  const [small, large] = model.price > 99999 ? [8, 12] : [10, 14];
+  const [small, large] = Number(model.price) > 99999 ? [8, 12] : [10, 14];
   return (
     <Button style={[styles.card, { width }]} activeOpacity={1} guard="hk" onPress={onPress}>
       <View style={styles.picture}>

@@ -11,6 +11,7 @@ import type { HKParams } from '../../hkParams';
 import type { PropertyMenuCell } from '../../store/config/types';
 import type { Counters } from '../../store/orderNumGroup/types';
 import { selectHKLoginSubject } from '../../utils/hkLogin';
+import { roundToCents } from '../../utils/roundToCents';
 
 type OrderListParams = HKParams['OrderListPage'];
 
@@ -86,7 +87,9 @@ export const PropertyMenu = ({ onPress }: { onPress: (cell: PropertyMenuCell) =>
             text={cell.Text}
             textStyle={cell.textStyle}
             count={NumberType === 'CouponNum' || NumberType === 'CodeNum' ? counters[NumberType] : undefined}
-            tag={isReward && !cell.hideTipView && cashLimit > 0 ? `剩余HK$${cashLimit}` : undefined}
+            tag={
+              isReward && !cell.hideTipView && cashLimit > 0 ? `剩余HK$${roundToCents(cashLimit)}` : undefined
+            }
             onPress={() => onPress(cell)}
           >
             {ExtraUtil.isHttpStartUrl(icon) ? (

@@ -9,6 +9,7 @@ import { getSelfGetAddress, OrderState, OrderWineItem } from '../../hkKitBarrel'
 import type { HKNavigation } from '../../hkParams';
 import type { HKOrder } from '../../store/order/types';
 import { formatTime } from '../../utils/formatTime';
+import { roundToCents } from '../../utils/roundToCents';
 import { Arrow, formStyles, Stripe } from '../delivery/formParts';
 import { billSummary, contactText, oneLine, stateBandOf } from './orderTexts';
 
@@ -93,7 +94,7 @@ export const OrderInfoWineList = ({ data, navigation }: LinkingProps) => {
           total={`HK$ ${positive(data.sumPrice)}`}
           savings={savings
             .filter(({ value }) => Number(value) >= 1)
-            .map(({ title, value }) => ({ title, amount: `HK$${value}` }))}
+            .map(({ title, value }) => ({ title, amount: `HK$${roundToCents(value)}` }))}
           due={`HK$ ${positive(data.factPrice)}`}
           pointsEarned={data.point}
         />

@@ -7,6 +7,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { ColorInfo } from '@/theme/hkColors';
 import { getSelfGetAddress, PriceBadge, SelfGetAddressType } from '../../hkKitBarrel';
 import type { HKPaySuccessInfo, JFShopAdvertise } from '../../store/order/types';
+import { roundToCents } from '../../utils/roundToCents';
 import { Arrow, formStyles } from '../delivery/formParts';
 import { contactText, oneLine } from '../order/orderTexts';
 
@@ -58,7 +59,7 @@ export const PaidDetails = ({ info }: { info: HKPaySuccessInfo }) => {
       {!!deposit && row(spaced('寄存人'), contactText(info.realName, info.mobile))}
       {isDelivered && row('收货地址', oneLine(info.address))}
       {!!selfGet && row('自提地址', getSelfGetAddress(SelfGetAddressType.pickUpPoint))}
-      {!!factPrice && row('实付金额', `HK$\u2005${factPrice}`, true)}
+      {!!factPrice && row('实付金额', `HK$\u2005${roundToCents(factPrice)}`, true)}
     </View>
   );
 };

@@ -20,6 +20,7 @@ import { isSuccess } from '../../store/kit/replies';
 import { checkCodeStartCreater } from '../../store/newOrder/actions';
 import type { HKPopupDetails, HKSaleProduct, PriceNoteModel } from '../../store/product/types';
 import { isHKLoggedIn } from '../../utils/hkLogin';
+import { roundToCents } from '../../utils/roundToCents';
 import { openWebLink } from './openWebLink';
 import { CodeSalePrices, SalePrice } from './priceBlocks';
 import { isDirectPurchase } from './purchaseRules';
@@ -161,7 +162,9 @@ export const HKProductBaseInfo = ({ ref, data, navigation, homeNavigation, ...pa
             backgroundColor={ColorInfo.deepBlue}
             color={ColorInfo.plusText}
           />
-          {Number(data.vipUserPrice) > 0 && <Text style={styles.memberPrice}>HK$ {data.vipUserPrice}</Text>}
+          {Number(data.vipUserPrice) > 0 && (
+            <Text style={styles.memberPrice}>HK$ {roundToCents(data.vipUserPrice)}</Text>
+          )}
           {priceNote(data.vipUserPriceAfterModel)}
         </View>
       )}

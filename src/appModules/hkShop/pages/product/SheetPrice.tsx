@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo, channelColor, hasPlusPrice, ModelPriceView, PriceBadge } from '../../hkKitBarrel';
 import type { HKSaleProduct } from '../../store/product/types';
+import { roundToCents } from '../../utils/roundToCents';
 import { shownPrice } from './purchaseRules';
 
 /** The price beside the picture of the purchase sheet. */
@@ -11,7 +12,7 @@ export const SheetPrice = ({ data, hasCode }: { data: HKSaleProduct; hasCode: bo
     return (
       <View style={[styles.area, styles.line]}>
         <PriceBadge text={vipUserPriceName} backgroundColor={ColorInfo.deepBlue} color={ColorInfo.plusText} />
-        {Number(vipUserPrice) > 0 && <Text style={styles.amount}>HK$ {vipUserPrice}</Text>}
+        {Number(vipUserPrice) > 0 && <Text style={styles.amount}>HK$ {roundToCents(vipUserPrice)}</Text>}
         {!!vipUserRank && !!vipUserDiscount && (
           <Text style={styles.caption}>
             {' '}

@@ -13,6 +13,7 @@ import {
 } from '../../hkKitBarrel';
 import type { HKSaleProduct } from '../../store/product/types';
 import { consultationOnline } from '../../utils/consultationOnline';
+import { roundToCents } from '../../utils/roundToCents';
 import { isDirectPurchase, shownPrice } from './purchaseRules';
 
 /** When there is a member price, only that price is red. */
@@ -63,6 +64,7 @@ interface Props {
 export const SalePrice = ({ data, homeNavigation, note }: Props) => {
   const model = shownPrice(data);
   const { minAccount, realPrice } = model;
+  const hasListPrice = typeof realPrice === 'number';
   const badgeColor = channelColor(data);
   const isTimed = data.saleType === SaleType.vip || data.saleType === SaleType.app;
   return (
@@ -80,9 +82,9 @@ export const SalePrice = ({ data, homeNavigation, note }: Props) => {
         />
         <Remark text={data.remarkAfterPrice2} />
         {minAccount > 1 && <Text style={styles.caption}>/瓶</Text>}
-        {isTimed && !!data.showOriginalPrice && (
+        {isTimed && !!data.showOriginalPrice && hasListPrice && (
           <Text style={styles.caption}>
-            ({data.originalPriceName || '原价'} HK${realPrice})
+            ({data.originalPriceName || '原价'} HK${roundToCents(realPrice)})
           </Text>
         )}
         {minAccount > 1 && <Text style={styles.caption}>(每箱{minAccount}瓶)</Text>}
@@ -94,8 +96,10 @@ export const SalePrice = ({ data, homeNavigation, note }: Props) => {
           <Remark text={data.remarkAfterPlusPrice} />
         </View>
       )}
-      {data.saleType === SaleType.plus && (
-        <Text style={styles.caption}>{`${data.originalPriceName ?? ''}\u2002HK $${realPrice}`}</Text>
+      {data.saleType === SaleType.plus && hasListPrice && (
+        <Text
+          style={styles.caption}
+        >{`${data.originalPriceName ?? ''}\u2002HK $${roundToCents(realPrice)}`}</Text>
       )}
       {!!data.activiteTimeTip && <Text style={styles.timeTip}>{data.activiteTimeTip}</Text>}
       {isDirectPurchase(data) && <OverseaTip data={data} homeNavigation={homeNavigation} />}

@@ -7,6 +7,7 @@ import type { HKCoupon } from '../../../store/coupon/types';
 import { filled } from '../../../store/kit/replies';
 import type { HKGiveSaleProduct, HKSaleProduct } from '../../../store/product/types';
 import { formatTime } from '../../../utils/formatTime';
+import { roundToCents } from '../../../utils/roundToCents';
 import { Card, sectionStyles } from './sectionParts';
 
 interface Props {
@@ -101,9 +102,12 @@ const Gift = ({ gift, onPress }: { gift: HKGiveSaleProduct; onPress: () => void 
         <Text style={sectionStyles.text} numberOfLines={1}>
           {gift.product?.productName}
         </Text>
-        <Text style={sectionStyles.label}>
-          香港商城价 <Text style={[sectionStyles.text, sectionStyles.red]}>HK${gift.price ?? 0}</Text>
-        </Text>
+        {typeof gift.price === 'number' && (
+          <Text style={sectionStyles.label}>
+            香港商城价{' '}
+            <Text style={[sectionStyles.text, sectionStyles.red]}>HK${roundToCents(gift.price)}</Text>
+          </Text>
+        )}
       </View>
     </Button>
   );

@@ -7,6 +7,7 @@ import type { HKNavigation } from '../../../hkParams';
 import { isSuccess } from '../../../store/kit/replies';
 import { getSaleProductActionStartCreate } from '../../../store/product/actions';
 import type { HKSaleProductLookup, HKSuitWine } from '../../../store/product/types';
+import { roundToCents } from '../../../utils/roundToCents';
 import { scoreText } from '../scoreText';
 import { Card, sectionStyles } from './sectionParts';
 
@@ -20,9 +21,8 @@ interface Props {
 /** The wines of a set. */
 export const HKSuitProductList = ({ data, saleProductType, navigation, showToast }: Props) => {
   const dispatch = useDispatch();
-  // Rounded to cents, or 3 × 199.9 would show as 599.7000000000001.
   const total = (each: (wine: HKSuitWine) => number | null | undefined) =>
-    Math.round(data.reduce((sum, wine) => sum + (each(wine) ?? 0) * (wine.quantity ?? 0), 0) * 100) / 100;
+    roundToCents(data.reduce((sum, wine) => sum + (each(wine) ?? 0) * (wine.quantity ?? 0), 0));
   const bottles = total(() => 1);
   const listTotal = total(wine => wine.unitPrice);
   const activityTotal = total(wine => wine.discountPrice);
@@ -76,7 +76,8 @@ const detailLines = ({ productNameEn, productRatingAgencies, country, quantity, 
     ?.slice(0, 3)
     .map(({ name, minScore, maxScore }) => scoreText(name, minScore, maxScore))
     .join('');
-  const details = `${country ?? ''} | 数量 : ${quantity ?? 0} | 单价 : HK$ ${unitPrice ?? 0}`;
+  const price = typeof unitPrice === 'number' ? ` | 单价 : HK$ ${roundToCents(unitPrice)}` : '';
+  const details = `${country ?? ''} | 数量 : ${quantity ?? 0}${price}`;
   return [productNameEn, scores && `评分: ${scores}`, details].filter(Boolean);
 };
 
