@@ -137,6 +137,25 @@ test('losing the cabinet closes the sheet, returns to the list and is reported t
   await expect(app.top.getByTestId('cabinet:7')).toHaveCount(0);
 });
 
+test('a lost cabinet is reported again after another dialog has taken the place of the notice', async ({
+  app,
+  page,
+}) => {
+  await openCabinetList(app);
+  await takeOver(app, 'A0B1C2D3E407');
+  const notice = page.getByText('您先前绑定的酒柜已被其他用户绑定');
+  await expect(notice).toBeVisible();
+  await page.evaluate(() =>
+    window.phone.send('push', { page: 'SmsLogin', showMessage: true, title: '新酒', text: '到货' }),
+  );
+  await expect(notice).toBeHidden();
+  await press(app, '取消');
+  await expect(notice).toBeVisible();
+  await press(app, '确定');
+  await expect(app.top.getByTestId('cabinet:7')).toHaveCount(0);
+  await expect(notice).toBeHidden();
+});
+
 test('a failed first load says so, and a forced update of the cabinet module is offered', async ({ app }) => {
   await app.start({ member: true });
   await app.rule({ path: LIST, drop: true, times: 1000 });

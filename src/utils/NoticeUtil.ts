@@ -24,8 +24,11 @@ export interface NoticeDialogOptions {
   coverScreen?: boolean;
   /** Called after a backdrop tap has closed the dialog. */
   onMaskPress?: () => void;
-  /** Called on every closing, also by the back button, and before a button's callback. */
-  onClosed?: () => void;
+  /**
+   * Called once, on every closing and before a button's callback; when another dialog has replaced this one, as
+   * that one closes. `isAnswered` is true after a tap on one of this dialog's buttons or on its backdrop.
+   */
+  onClosed?: (isAnswered: boolean) => void;
   confirmButtonBackgroundColor?: string;
   confirmButtonTextColor?: string;
 }

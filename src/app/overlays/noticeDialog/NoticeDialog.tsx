@@ -19,9 +19,13 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
   const { width } = useWindowDimensions();
   const box = useRef<ModalBoxHandle>(null);
   const [options, setOptions] = useState<NoticeDialogOptions>({});
+  /** The open dialog, after those that it has replaced. */
+  const unclosed = useRef<NoticeDialogOptions[]>([]);
+  const answered = useRef<NoticeDialogOptions>(undefined);
   const close = () => box.current?.close();
   useImperativeHandle(ref, () => ({
     open(given) {
+      unclosed.current.push(given);
       setOptions(given);
       box.current?.open();
     },
@@ -30,8 +34,15 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
 
   // Close first: the callback may open the next dialog, which must stay open.
   const closeAnd = (callback?: () => void) => () => {
+    answered.current = options;
     close();
     callback?.();
+  };
+
+  const onClosed = () => {
+    const closed = unclosed.current;
+    unclosed.current = [];
+    for (const dialog of closed) dialog.onClosed?.(dialog === answered.current);
   };
 
   const { tipTitle, tipIcon, tipIconColor, title = '标题', cancelButtonVisible = true } = options;
@@ -42,7 +53,7 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
       backdropPressToClose={false}
       backButtonClose={options.backButtonClose}
       coverScreen={options.coverScreen}
-      onClosed={options.onClosed}
+      onClosed={onClosed}
       style={styles.screen}
     >
       {options.backButtonClose === false && <IgnoreBackButton />}

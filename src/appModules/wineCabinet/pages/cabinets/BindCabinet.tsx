@@ -80,6 +80,8 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
     run: async () => this.runningLoads === 0 && this.getCabinetList(),
   });
   private runningLoads = 0;
+  /** Of the load that shows an unanswered notice again. */
+  private cancelReload?: () => void;
   private hasLoaded = false;
 
   override render() {
@@ -226,9 +228,7 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
       this.poll.start();
       this.getCabinetList();
     });
-    let cancelReload: (() => void) | undefined;
-    const acknowledge = () => {
-      cancelReload?.();
+    const acknowledge = () =>
       this.props.updateCabinetNoticeStateStart(
         { ids },
         reload,
@@ -237,15 +237,15 @@ class BindCabinet extends AndroidBackComponent<Props, State> {
           this.poll.start();
         }),
       );
-    };
     NoticeUtil.showDialog({
       title: '您先前绑定的酒柜已被其他用户绑定，您可重新扫码绑定',
       cancelButtonVisible: false,
       callbackConfirm: acknowledge,
       onMaskPress: acknowledge,
-      // The back button closes it without an acknowledgement. The pause lets a second press leave the page.
-      onClosed: () => {
-        cancelReload = this.after(1500, reload);
+      // Without an acknowledgement it comes back. The pause lets a second press of the back button leave the page.
+      onClosed: isAnswered => {
+        this.cancelReload?.();
+        this.cancelReload = isAnswered ? undefined : this.after(1500, reload);
       },
     });
   }
