@@ -183,7 +183,6 @@ class ScanningPage extends AndroidBackComponent<Props> implements ScannerPage {
       cancelButtonVisible: true,
       confirmButtonText: '打开',
       callbackConfirm: () => {
-        this.finishScanning();
         leavingApp();
         linking.openURL(url).catch(() => NoticeUtil.showToast({ text: '无法打开该链接' }));
       },

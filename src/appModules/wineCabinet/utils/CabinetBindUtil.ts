@@ -77,13 +77,12 @@ const makeCurrent = (
   );
 };
 
-const showResult = (title: string, onClose?: () => void) =>
+const showResult = (title: string, onClosed?: () => void) =>
   NoticeUtil.showDialog({
     title,
     cancelButtonVisible: false,
     backButtonClose: false,
-    callbackConfirm: onClose,
-    onMaskPress: onClose,
+    onClosed,
   });
 
 const scanCabinetCode = ({ view, cabinetCode, username: userName, userId, ...callbacks }: ScanOptions) => {
@@ -130,6 +129,7 @@ const scanCabinetCode = ({ view, cabinetCode, username: userName, userId, ...cal
         callbackCancel: scanAgain,
         onMaskPress: scanAgain,
         callbackConfirm: takeOver,
+        onClosed: isAnswered => isAnswered || scanAgain(),
       });
     },
   );
