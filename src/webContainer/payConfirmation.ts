@@ -1,10 +1,12 @@
 import { DefaultDesStr } from '@/constants/hkOrders';
-import { NoticeUtil } from '@/utils/NoticeUtil';
+import { type NoticeDialogOptions, NoticeUtil } from '@/utils/NoticeUtil';
 
 /** The time between launching a payment and the "did you pay?" dialog. */
 export const CONFIRM_DIALOG_DELAY_MS = 5000;
 
-export const showPayConfirmation = (callbacks: { callbackConfirm: () => void; callbackCancel: () => void }) =>
+export const showPayConfirmation = (
+  callbacks: Pick<NoticeDialogOptions, 'callbackConfirm' | 'callbackCancel' | 'onClosed'>,
+) =>
   NoticeUtil.showDialog({
     tipTitle: '支付确认',
     title: '如果您已支付成功，请点击“已完成支付”按钮',

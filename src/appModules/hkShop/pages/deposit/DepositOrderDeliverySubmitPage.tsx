@@ -377,7 +377,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
       cancelButtonVisible: false,
       backdropPressToClose: false,
       backButtonClose: false,
-      callbackConfirm: () => {
+      onClosed: () => {
         const oldPageGoBack = this.mounted;
         goBackOrLeave(this.props);
         eventBus.emit(events.ReloadOrderListAndInfo, { oldPageGoBack });

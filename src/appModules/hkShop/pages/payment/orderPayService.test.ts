@@ -83,3 +83,16 @@ test.each([
   await vi.advanceTimersByTimeAsync(100);
   expect(seen).toEqual(['success']);
 });
+
+test('the question whether it is paid comes back until it is answered', async () => {
+  client.mockImplementation(() => new Promise(() => {}));
+  cashierFor('alipay').onPay();
+  await vi.advanceTimersByTimeAsync(5000);
+  const questions = vi.mocked(NoticeUtil.showDialog).mock.calls;
+  const asked = questions.length;
+  questions.at(-1)?.[0].onClosed?.(false);
+  expect([questions.length, phase]).toEqual([asked + 1, 'confirming']);
+  questions.at(-1)?.[0].onClosed?.(true);
+  questions.at(-1)?.[0].callbackCancel?.();
+  expect([questions.length, phase]).toEqual([asked + 1, 'idle']);
+});

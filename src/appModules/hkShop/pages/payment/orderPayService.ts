@@ -60,8 +60,9 @@ export class orderPayService {
   end() {
     this.attempt++;
     clearTimeout(this.dialogTimeout_Pay);
-    if (this.isConfirming) NoticeUtil.hideDialog();
+    const { isConfirming } = this;
     this.becomeIdle();
+    if (isConfirming) NoticeUtil.hideDialog();
   }
 
   private becomeIdle() {
@@ -75,6 +76,10 @@ export class orderPayService {
     showPayConfirmation({
       callbackConfirm: () => this.finish('dealing', channel),
       callbackCancel: () => this.becomeIdle(),
+      // After another dialog has taken its place, the question comes back: the cashier stays locked without an answer.
+      onClosed: isAnswered => {
+        if (!isAnswered && this.isConfirming) this.confirm(channel);
+      },
     });
   }
 
