@@ -75,6 +75,9 @@ test.each<[string, string, unknown, object?]>([
     { pageName: 'Cart', params: { isNewPage: true } },
   ],
 
+  ["a shop's number in a text", 'WineSelection', { productType: '4' }, { productType: 4 }],
+  ['no number', 'WineSelection', { productType: '' }, {}],
+
   // Web pages
   ['a foreign page', 'WebViewPage', { url: 'https://foreign.test/', title: '澄醴阁 登录' }],
   ['a foreign page behind our name', 'Live', { url: `${app}@foreign.test/` }],

@@ -24,9 +24,13 @@ type Pages<Routes> = {
 };
 
 const text: Reader<string> = value => (typeof value === 'string' ? value : undefined);
-const number: Reader<number> = value => (typeof value === 'number' ? value : undefined);
+/** Links often carry numbers as text. */
+const number: Reader<number> = value => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+};
 const flag: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined);
-const id: Reader<number | string> = value => number(value) ?? text(value);
+const id: Reader<number | string> = value => (typeof value === 'number' ? value : text(value));
 
 const oneOf =
   <Value extends string>(...values: Value[]): Reader<Value> =>
