@@ -1,5 +1,6 @@
-import { mainDomain, regionalDomains } from '@/config/settings';
+import { mainDomain } from '@/config/settings';
 import { ExtraUtil } from './ExtraUtil';
+import { isRetailerLink } from './isRetailerPage';
 
 /** A host name as part of a pattern. */
 export const hostPattern = (host: string) => host.replaceAll('.', '\\.');
@@ -7,7 +8,6 @@ export const TYPE_WORD = '[xce]s?product';
 
 const GUID = '[\\da-f]{8}(?:-[\\da-f]{4}){3}-[\\da-f]{12}';
 const QUERY = '(?:\\?(.+))?';
-const makerDomains = [mainDomain, ...regionalDomains].map(hostPattern).join('|');
 const onShopHost = (path: string) =>
   new RegExp(`^https?://[\\w.-]+\\.${hostPattern(mainDomain)}${path}$`, 'i');
 
@@ -18,11 +18,6 @@ const REGEX_WINE_CODE_WITH_ID = onShopHost(`/(\\d+)${QUERY}`);
 const REGEX_CABINET_CODE = /^\w{12}|@.+$/;
 const REGEX_CABINET_EDIT_PAGE = /^marvessan:cid\\aii\|(.+)$/i;
 const REGEX_COMMON_WEB = /^marvessan:web\|(.+)$/i;
-/** After a colon only a port may follow: "our.domain:x@other.site" is a login at the other site. */
-const REGEX_MARVESSAN_URL = new RegExp(
-  `^(https?://(?:[\\w-]+\\.)*(?:${makerDomains}))((?::\\d*)?(?:[/?#].*)?)$`,
-  'i',
-);
 
 /** Names and values are lower-cased and stay encoded. */
 const parseCodeQuery = (query?: string): Record<string, string> | null =>
@@ -36,18 +31,7 @@ const parseCodeQuery = (query?: string): Record<string, string> | null =>
       )
     : null;
 
-/** Such a page opens with the bridge, so the pattern and a URL parser must agree on its host. */
-const isMarvessanUrl = (text: string) => {
-  const origin = REGEX_MARVESSAN_URL.exec(text)?.[1];
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: browsers drop them before they parse.
-  if (!origin || /[\\\u0000-\u001f\u007f]/.test(text)) return false;
-  try {
-    const { protocol, hostname } = new URL(text);
-    return `${protocol}//${hostname}` === origin.toLowerCase();
-  } catch {
-    return false;
-  }
-};
+const isMarvessanUrl = (text: string) => /^https?:/i.test(text) && isRetailerLink(text);
 
 /** The kinds of code that the retailer prints or shows: a test and an extractor for each. */
 export const ScanningCodeUtil = {

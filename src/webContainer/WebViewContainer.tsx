@@ -12,7 +12,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { serviceHotline } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { OrderListTypes } from '@/constants/enums';
-import { isRetailerLink } from '@/navigation/isRetailerPage';
 import { type HKJumpData, nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { openInPlace } from '@/navigation/openInPlace';
 import { outsideNavigation } from '@/navigation/outsideTarget';
@@ -38,6 +37,7 @@ import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
+import { isRetailerPage } from '@/utils/isRetailerPage';
 import { shopHelper } from '@/utils/shopHelper';
 import { LoadProgress } from './LoadProgress';
 import type { ShownPage } from './loadDecision';
@@ -124,7 +124,7 @@ export class WebViewContainer extends Screen<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
-  private isForeign = !isRetailerLink(this.source);
+  private isForeign = !isRetailerPage(this.source);
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
@@ -323,7 +323,7 @@ export class WebViewContainer extends Screen<Props, State> {
 
   /** While a page is loading, either page may be on screen and follow links, so one foreign page is enough. */
   updateIsForeign = (url: string, isLoading: boolean) => {
-    this.isForeign = (isLoading && this.isForeign) || !isRetailerLink(url);
+    this.isForeign = (isLoading && this.isForeign) || !isRetailerPage(url);
   };
 
   private onNavigationStateChange = ({ title, url, loading, canGoBack }: WebPageState) => {

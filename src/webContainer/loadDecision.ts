@@ -1,10 +1,10 @@
 import { UrlUtil } from '@/config/UrlUtil';
-import { isRetailerLink } from '@/navigation/isRetailerPage';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
 import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { Hepler } from '@/utils/Hepler';
+import { isRetailerLink } from '@/utils/isRetailerPage';
 import { shopHelper } from '@/utils/shopHelper';
 
 /** What the container does when a page navigates. */

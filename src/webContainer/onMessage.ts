@@ -1,5 +1,4 @@
 import { DeviceEvents } from '@/constants/events';
-import { isRetailerPage } from '@/navigation/isRetailerPage';
 import { clipboard } from '@/platform/clipboard';
 import { linking } from '@/platform/linking';
 import { nativeModules } from '@/platform/nativeModules';
@@ -8,6 +7,7 @@ import { setCookie } from '@/utils/device/cookies';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { ShareUtil } from '@/utils/device/ShareUtil';
 import { eventBus } from '@/utils/eventBus';
+import { mayCommandApp } from '@/utils/isRetailerPage';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import type { WebViewContainer } from './WebViewContainer';
@@ -220,7 +220,7 @@ function shareCallback(app: WebViewContainer, subType: string) {
 
 /** Runs the bridge command that a page of the retailer has posted. */
 export const onMessage = (app: WebViewContainer, { text, url }: { text: string; url: string }) => {
-  const message = isRetailerPage(url) && parsed(text);
+  const message = mayCommandApp(url) && parsed(text);
   if (!message) return;
   const { command, payload } = message;
   if (payload?.memberCenterReload === true) app.refreshAccount();

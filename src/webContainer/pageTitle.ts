@@ -1,6 +1,6 @@
 import { hkDomain, mainDomain } from '@/config/settings';
-import { isRetailerPage } from '@/navigation/isRetailerPage';
 import { ExtraUtil } from '@/utils/ExtraUtil';
+import { isRetailerPage } from '@/utils/isRetailerPage';
 
 const domainNames = [mainDomain, hkDomain].map(domain => domain.split('.')[0]!);
 

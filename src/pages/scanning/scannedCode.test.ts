@@ -48,7 +48,7 @@ test.each([
   `https://example.org\\.${mainDomain}/`,
   `https://example.org/.${mainDomain}`,
   `https://user@${hostName('appWeb')}/`,
-  `${SHOP}/\ta`,
+  `${SHOP}\t/a`,
 ])('a web code for %j is refused', url =>
   expect(scannedCode(`marvessan:web|${url}`)).toEqual({ kind: 'refused', reason: '不支持跳转到外部链接' }),
 );
