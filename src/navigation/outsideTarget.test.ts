@@ -124,6 +124,7 @@ test.each<[string, string, object?, object?]>([
   ['/account/login?returnUrl=%2Fa%3Fb%3D1', 'SmsLogin', afterLogin, afterLogin.params],
   [`/account/login?returnUrl=${app}/account/login`, 'SmsLogin'],
   ['/account/./%72eg/?returnUrl=https://foreign.test/', 'SmsLogin'],
+  ['/x#/account/login?returnUrl=https://foreign.test/&showNavBar=false', 'SmsLogin'],
 ])('the login address %s asks a guest to log in and takes a member on', async (path, login, target, page) => {
   const uri = `marvessan://${hostName('appWeb')}${path}`;
   await nativePushNavigate({ uri }, 'outside');

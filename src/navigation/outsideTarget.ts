@@ -1,16 +1,13 @@
 import type { HKParams } from '@/appModules/hkShop/hkParams';
 import type { VirCabinetParams } from '@/appModules/vir_wineCabinet/params';
 import type { CabinetParams } from '@/appModules/wineCabinet/params';
-import { UrlUtil } from '@/config/UrlUtil';
 import { currentStore } from '@/store/currentStore';
 import { selectIsLoggedIn, selectLoginRoute } from '@/store/selectors';
-import { decodeText } from '@/utils/decodeText';
-import { ExtraUtil } from '@/utils/ExtraUtil';
-import { isRetailerPage } from '@/utils/isRetailerPage';
 import { recordOf } from '@/utils/recordOf';
 import { shopHelper } from '@/utils/shopHelper';
 import { withoutTopBar } from './nativeHKPushNavigate';
 import { pageInQuery } from './pageInQuery';
+import { retailerUrl, returnUrlOf } from './retailerUrl';
 import type { LoginRouteParams, RootOpener, RootParams, WebViewPageParams } from './rootParams';
 import type { Params, Target } from './types';
 
@@ -50,24 +47,10 @@ const record =
     return Object.fromEntries(read.filter(([, param]) => param !== undefined)) as Value;
   };
 
-/**
- * An https address of the retailer, normalised as a web view does it; a path is one of the shop's. Scanned codes
- * may still say http. Throws when the text is no address.
- */
-const retailerUrl: Reader<string> = value => {
-  if (typeof value !== 'string' || !value) return undefined;
-  const url = new URL(value, UrlUtil.getAppBaseUrl()).href.replace(/^http:/, 'https:');
-  return isRetailerPage(url) ? url : undefined;
-};
-
-/** A server may take "/account/%6Cogin/" for the login, too, and send a member on to any `returnUrl`. */
-const isLogin = (url: string) =>
-  shopHelper.isShopLoginAndReg(decodeText(new URL(url).pathname).replace(/\/+$/, ''));
-
 /** For a web view, which would follow the others: to any page of the app, and to a login that logs the member out. */
 const pageUrl: Reader<string> = value => {
   const url = retailerUrl(value);
-  return url && !pageInQuery(url) && !isLogin(url) ? url : undefined;
+  return url && !pageInQuery(url) && !shopHelper.isShopLoginAndReg(url) ? url : undefined;
 };
 
 const webPage = (params: Params): WebViewPageParams | undefined => {
@@ -213,7 +196,7 @@ const paramsFrom = <Routes>(pages: Pages<Routes>, name: unknown, params: unknown
 
 /** The shop's login address: a guest logs in first, a member goes straight on. */
 const loginTarget = (address: string): Target | undefined => {
-  const params = webPage({ url: decodeText(ExtraUtil.getParam(address, 'returnUrl')) });
+  const params = webPage({ url: returnUrlOf(address) });
   const state = currentStore().getState();
   if (selectIsLoggedIn(state)) return params && { routeName: 'WebViewPage', params };
   return { routeName: selectLoginRoute(state), params: params && { pageName: 'WebViewPage', params } };
@@ -223,7 +206,7 @@ const loginTarget = (address: string): Target | undefined => {
 export const outsideTarget = ({ routeName, params }: Target): Target | undefined => {
   try {
     const address = routeName === 'WebViewPage' && retailerUrl(paramsOf(params)['url']);
-    if (address && isLogin(address)) return loginTarget(address);
+    if (address && shopHelper.isShopLoginAndReg(address)) return loginTarget(address);
     const allowed = paramsFrom(rootPages, routeName, params);
     return allowed && { routeName, params: allowed };
   } catch {

@@ -2,18 +2,35 @@ import { requestSalt } from '@/config/settings';
 import { ExtraUtil } from './ExtraUtil';
 import { md5Signature } from './md5Signature';
 
-const endsWithPath = (url: string | null | undefined, paths: string[]) => {
-  if (ExtraUtil.isNullStr(url)) return false;
+const withoutQuery = (url: string) => {
   const query = url.indexOf('?');
-  const address = (query > 0 ? url.slice(0, query) : url).toLowerCase();
-  return paths.some(path => address.endsWith(path));
+  return query > 0 ? url.slice(0, query) : url;
+};
+
+/** The path as a server reads it: it may be escaped, even twice, and have empty or relative segments. */
+const plainPath = (path: string) => {
+  const segments: string[] = [];
+  const unescaped = path.replace(/%(?:25)*([2-7][\da-f])/gi, (_, code: string) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+  for (const segment of unescaped.toLowerCase().split(/[\\/]+/))
+    if (segment === '..') segments.pop();
+    else if (segment !== '' && segment !== '.') segments.push(segment);
+  return `/${segments.join('/')}`;
 };
 
 export const shopHelper = {
-  isShopLoginAndReg: (url?: string | null) =>
-    endsWithPath(url, ['/account/login', '/account/codelogin', '/account/reg']),
+  /** Also true when only the fragment names such a page, because the scripts of a site may follow it. */
+  isShopLoginAndReg(url?: string | null): boolean {
+    if (ExtraUtil.isNullStr(url)) return false;
+    const address = withoutQuery(url);
+    return [address, address.split('#')[0]!].some(path =>
+      /\/account\/(login|codelogin|reg)$/.test(plainPath(path)),
+    );
+  },
 
-  isShopCart: (url?: string | null) => endsWithPath(url, ['/cart']),
+  isShopCart: (url?: string | null): boolean =>
+    !ExtraUtil.isNullStr(url) && withoutQuery(url).toLowerCase().endsWith('/cart'),
 
   /** The `md5Code` that the main shop's servers expect beside the signed values. */
   getShopApiMd5SignStr: (text: string | number): string => md5Signature(text, requestSalt),

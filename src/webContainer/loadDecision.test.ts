@@ -72,6 +72,18 @@ test.each<[string, string, Partial<ShownPage>, object]>([
   ],
   ['a login without one', `${shop}/account/reg`, {}, logsIn(shown.currentUrl)],
   [
+    'a login with a way to another site',
+    `${shop}/account/login?returnUrl=${encodeURIComponent('https://other.example/')}`,
+    {},
+    logsIn(shown.currentUrl),
+  ],
+  [
+    'the same as a path',
+    `${shop}/account/login?returnUrl=.other.example/`,
+    {},
+    logsIn(`${shop}/.other.example/`),
+  ],
+  [
     'a login from a login page',
     `${shop}/account/reg`,
     { currentUrl: `${shop}/account/login` },

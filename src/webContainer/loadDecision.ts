@@ -1,5 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { pathOnHost } from '@/navigation/pathOnHost';
+import { returnUrlOf } from '@/navigation/retailerUrl';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
 import { decodeText } from '@/utils/decodeText';
 import { ExtraUtil } from '@/utils/ExtraUtil';
@@ -112,9 +113,9 @@ const logsIn = (url: string, page: ShownPage): LoadDecision => {
   const query = url.slice(url.indexOf('?') + 1);
   const value = (name: string) => Hepler.GetUrlQueryString(query, name) ?? '';
   const shown = shopHelper.isShopLoginAndReg(page.currentUrl) ? page.source : page.currentUrl;
-  const target = decodeText(value('returnUrl')) || shown;
-  // Back on a login page the member would be logged out again.
-  if (shopHelper.isShopLoginAndReg(target)) return { ...login, replaces: true };
+  const target = returnUrlOf(url) ?? shown;
+  // A login page would log the member out again, and another site might ask for the password again.
+  if (shopHelper.isShopLoginAndReg(target) || !isRetailerLink(target)) return { ...login, replaces: true };
   const params = {
     url: target,
     title: '',
