@@ -62,6 +62,16 @@ test('the top bar has room for every button, and is back after the points mall',
   await expect(title).toBeVisible();
 });
 
+test('a page that the points mall links to has a way back', async ({ app }) => {
+  await app.start({ os: 'ios' });
+  await app.push('jfShopPage', { url: UrlUtil.getJFShopAppBaseUrl() });
+  await expect(app.web.getByText('积分好礼')).toBeVisible();
+  await expect(app.top.getByLabel('后退')).toBeHidden();
+  const body = app.web.locator('body');
+  await body.evaluate((_, path) => location.assign(path), `/_host/${hostName('appWeb')}/notice/1`);
+  await expect(app.top.getByLabel('后退')).toBeVisible();
+});
+
 test('a page and the app exchange messages; foreign pages cannot send commands', async ({ app, page }) => {
   await addPage(
     page,

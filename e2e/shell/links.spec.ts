@@ -17,8 +17,9 @@ test('links to the pages of all scenes open those that the table lists, and chan
     const [step] = openingSteps({ ...scene, via: undefined, launch: undefined });
     if (!step || !('push' in step)) return [];
     const query = `pagename=${step.push}&pageparams=${encodeURIComponent(JSON.stringify(step.params ?? {}))}`;
-    const isOpen = outsideTarget({ routeName: step.push, params: step.params }) !== undefined;
-    return { uri: `marvessan://x/?${query}`, route: scene.endsOn ?? scene.route, isOpen };
+    const opened = outsideTarget({ routeName: step.push, params: step.params })?.routeName;
+    const route = opened === step.push ? (scene.endsOn ?? scene.route) : opened;
+    return { uri: `marvessan://x/?${query}`, route, isOpen: opened !== undefined };
   });
   const closed = targets.filter(({ isOpen }) => !isOpen);
   const open = targets.filter(({ isOpen }) => isOpen);

@@ -83,10 +83,10 @@ test.each<[string, string, unknown, object?]>([
   ['a foreign page behind our name', 'Live', { url: `${app}@foreign.test/` }],
   ['a foreign page in the shop', 'HKContain', inside('WebViewPage', { url: `https://foreign.test/?${hk}` })],
   ['a script', 'WebViewPage', { url: 'data:text/html,x' }],
-  ['no address', 'jfShopPage', { showNavBar: false }],
+  ['no address', 'Live', { showNavBar: false }],
   [
     'a page without a way back',
-    'jfShopPage',
+    'WineKnowledgeHome',
     { url: `${app}/a`, title: 'A', showNavBar: false, isCashier: true },
     web(`${app}/a`, { title: 'A' }),
   ],
@@ -145,6 +145,12 @@ test('a link to a Hong Kong page opens it with the params of the table', async (
   await nativePushNavigate({ uri: `${hk}/goods/8001?st=1#top` }, 'outside');
   const params = inside('ProductInfo', { data: { id: '8001' } });
   expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: 'HKContain', params }, 'push');
+});
+
+test('the points mall opens as a page that can be swiped away', async () => {
+  const url = `${UrlUtil.getJFShopAppBaseUrl()}/a`;
+  await nativePushNavigate({ page: 'jfShopPage', params: { url } }, 'outside');
+  expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: 'WebViewPage', params: web(url) }, undefined);
 });
 
 test('of what the host reports, only a push message may open every page', async () => {

@@ -208,7 +208,8 @@ export const outsideTarget = ({ routeName, params }: Target): Target | undefined
     const address = routeName === 'WebViewPage' && retailerUrl(paramsOf(params)['url']);
     if (address && shopHelper.isShopLoginAndReg(address)) return loginTarget(address);
     const allowed = paramsFrom(rootPages, routeName, params);
-    return allowed && { routeName, params: allowed };
+    // On iOS only a page's own button closes `jfShopPage`, and the address may be of a page without one.
+    return allowed && { routeName: routeName === 'jfShopPage' ? 'WebViewPage' : routeName, params: allowed };
   } catch {
     return undefined; // Invalid JSON.
   }

@@ -333,7 +333,7 @@ export class WebViewContainer extends Screen<Props, State> {
     this.navBar?.changeLeftCloseVisible(canGoBack);
     this.setState({
       title: pageTitle(this.isForeign ? '' : title, url, this.props.title),
-      isPointsMall: this.isJFShopPage || (!this.isForeign && isPointsMallUrl(url)),
+      isPointsMall: !this.isForeign && isPointsMallUrl(url),
     });
   };
 
@@ -350,8 +350,9 @@ export class WebViewContainer extends Screen<Props, State> {
   override render() {
     const { title, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
     const { url, error, isPointsMall } = this.state;
-    // The points mall has its own back button, unless it failed to load.
-    const showNavBar = isPointsMall ? error : this.state.showNavBar;
+    // The points mall has its own back button, unless it failed to load or its address says otherwise.
+    const hasOwnBar = isPointsMall && !/hiddenBar/i.test(this.currentUrl);
+    const showNavBar = hasOwnBar ? error : this.state.showNavBar;
     // An unknown theme renders like the default.
     const theme = (isPointsMall ? themeSet.BLUE_THEME : this.theme) as Theme | undefined;
     return (
