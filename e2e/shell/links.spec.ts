@@ -1,3 +1,4 @@
+import { UrlUtil } from '@/config/UrlUtil';
 import { outsideTarget } from '@/navigation/outsideTarget';
 import { expect, test } from '../harness';
 import { scenes } from '../scenes';
@@ -49,6 +50,24 @@ test('links to the pages of all scenes open those that the table lists, and chan
       .map(({ host, path }) => host + path)
       .filter(address => !questions.test(address) && !reports.test(address));
     expect(changes).toEqual([]);
+  }
+});
+
+test('a link to a page that the app lacks shows its web page, with a way back', async ({ app, page }) => {
+  await app.start({ member: true, os: 'ios' });
+  const points = { url: `${UrlUtil.getJFShopAppBaseUrl()}/Order/OrderList?hiddenBar=true` };
+  for (const [uri, text] of [
+    [`${UrlUtil.getHKShopBaseUrl()}/feedBackActivite`, '老客户回馈'],
+    [
+      `marvessan://x/?pagename=jfShopPage&pageparams=${encodeURIComponent(JSON.stringify(points))}`,
+      '没有相关订单',
+    ],
+  ]) {
+    await page.evaluate(url => window.phone.send('link', url!), uri);
+    await app.topIs('WebViewPage');
+    await expect(app.web.locator('body')).toContainText(text!);
+    await app.top.getByLabel('后退').click();
+    await app.topIs('AppMainTabContainer');
   }
 });
 

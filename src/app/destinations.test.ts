@@ -14,7 +14,7 @@ import { hostName } from '@/config/hosts';
 import { cabinetAuth, type hosts } from '@/config/settings';
 import { UrlUtil } from '@/config/UrlUtil';
 import { linkRules, product } from '@/navigation/linkRules';
-import { hasHKPage, nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
+import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { outsideTarget } from '@/navigation/outsideTarget';
 import type { RootNavigation } from '@/navigation/rootParams';
 import type { Target } from '@/navigation/types';
@@ -121,8 +121,7 @@ const crawl = async (data: Json, stack: object) => {
     if (decision.action === 'open') await openRoute(routes, decision.routeName, decision.params);
     if (decision.action === 'openProduct') await search(product(url) ?? { pageName: url }, routes);
     if (decision.action === 'load') await fetchPage(url);
-    if (decision.action === 'openHKShop' && hasHKPage(url)) await openHKLink(url);
-    else if (decision.action === 'openHKShop') await fetchPage(url);
+    if (decision.action === 'openHKShop') await openHKLink(url);
   };
 
   const openHKLink = (LinkURL: string) => {

@@ -77,6 +77,8 @@ test.each<[string, string | undefined, object?]>([
   [`${app}/Cart?from=app`, 'Cart', { isNewPage: true }],
   [`${app}/x?pagename=AboutApp&pageparams=%7B%22a%22%3A1%7D`, 'AboutApp', { a: 1 }],
   [`${app}/x?pagename=AboutApp&pageparams=`, 'AboutApp', undefined],
+  [`${hk}/help?pagename=`, undefined],
+  [`${hk}/cart`, undefined],
   [`${app}/order/list`, undefined],
 ])('%s leads to %s', async (Url, pageName, pageParams) => {
   const answer = doJumpInterceptor({ Url }, navigation);

@@ -4,7 +4,7 @@ import { leavingApp } from '@/utils/device/leavingApp';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
 import { type JumpResolution, type JumpTarget, type LinkAction, linkRules } from './linkRules';
-import { nativeHKPushNavigate } from './nativeHKPushNavigate';
+import { hasHKPage, nativeHKPushNavigate } from './nativeHKPushNavigate';
 import type { RootOpener } from './rootParams';
 
 const NOT_INTERCEPTED = '不拦截';
@@ -50,6 +50,8 @@ async function doJumpInterceptor(
   for (const rule of linkRules) {
     const found = rule(link, target);
     if (!found) continue;
+    // A Hong Kong link without a page in the app. It's a web page, whatever a later rule may say.
+    if (found.action === 'openHKShop' && !hasHKPage(link)) break;
     if (found.action) {
       actions[found.action](link, navigation);
       return resolveOnly && found.action === 'openHKShop' ? {} : undefined;

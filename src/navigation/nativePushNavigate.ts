@@ -5,7 +5,7 @@ import { eventBus } from '@/utils/eventBus';
 import { recordOf } from '@/utils/recordOf';
 import { currentNavigation } from './currentNavigation';
 import { JumpInterceptor } from './JumpInterceptor';
-import { hasHKPage } from './nativeHKPushNavigate';
+import type { JumpResolution } from './linkRules';
 import { outsideNavigation } from './outsideTarget';
 import { pathOnHost } from './pathOnHost';
 import type { RootOpener } from './rootParams';
@@ -69,11 +69,7 @@ const targetOfPage = async (
   if (!url) return { routeName, params };
   const resolution = await resolveLink(String(url), navigation);
   if (resolution === 'notTaken') return { routeName, params };
-  // Resolving the link has opened the Hong Kong shop; the web page would open it a second time.
-  if (!resolution?.pageName && hasHKPage(String(url))) return undefined;
-  return (
-    resolution && { routeName: resolution.pageName || routeName, params: resolution.pageParams ?? params }
-  );
+  return pageOf(resolution, params);
 };
 
 const targetOfLink = async (
@@ -86,14 +82,17 @@ const targetOfLink = async (
   if (isUniversalLink && pathOnHost(uri, 'image')?.startsWith('/app/wx')) return undefined;
   const link = uri.replace(/^marvessan:/i, 'https:');
   const resolution = await resolveLink(link, navigation);
-  if (resolution !== 'notTaken')
-    return resolution?.pageName
-      ? { routeName: resolution.pageName, params: resolution.pageParams }
-      : undefined;
+  if (resolution !== 'notTaken') return pageOf(resolution);
   const isOurs = (['appWeb', 'hkWeb'] as const).some(kind => pathOnHost(link, kind) !== undefined);
   if (!isOurs || !ExtraUtil.isHttpStartUrl(link)) return undefined;
   return { routeName: 'WebViewPage', params: { url: link, title: '', showNavBar: true } };
 };
+
+/** Nothing when resolving the link has already acted, by opening the Hong Kong shop for example. */
+const pageOf = (resolution?: JumpResolution, params?: object): Target | undefined =>
+  resolution?.pageName
+    ? { routeName: resolution.pageName, params: resolution.pageParams ?? params }
+    : undefined;
 
 const resolveLink = (link: string, navigation: RootOpener) =>
   JumpInterceptor.doJumpInterceptor({ Url: link }, navigation, true).catch(() => 'notTaken' as const);

@@ -147,6 +147,12 @@ test('a link to a Hong Kong page opens it with the params of the table', async (
   expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: 'HKContain', params }, 'push');
 });
 
+test('a Hong Kong link without a page in the app shows its web page', async () => {
+  await nativePushNavigate({ uri: `${hk}/help` }, 'outside');
+  const params = web(`${hk}/help`, { title: '' });
+  expect(open).toHaveBeenCalledExactlyOnceWith({ routeName: 'WebViewPage', params }, undefined);
+});
+
 test('the points mall opens as a page that can be swiped away', async () => {
   const url = `${UrlUtil.getJFShopAppBaseUrl()}/a`;
   await nativePushNavigate({ page: 'jfShopPage', params: { url } }, 'outside');

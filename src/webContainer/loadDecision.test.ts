@@ -124,6 +124,7 @@ test.each<[string, string, Partial<ShownPage>, object]>([
     { isLoadingFinished: false },
     { action: 'openHKShop', replaces: true },
   ],
+  ['a Hong Kong page that the app lacks', `${hk}/help`, {}, load],
   ['the Hong Kong shop where it may stay', `${hk}/`, { webViewNotIntercept: true }, load],
   [
     'a foreign link that names the Hong Kong shop',

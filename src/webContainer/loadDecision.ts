@@ -1,4 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import { hasHKPage } from '@/navigation/nativeHKPushNavigate';
 import { pathOnHost } from '@/navigation/pathOnHost';
 import { returnUrlOf } from '@/navigation/retailerUrl';
 import type { RootParams, RootRoute } from '@/navigation/rootParams';
@@ -25,7 +26,6 @@ export interface ShownPage {
 
 export type LoadDecision =
   | { action: 'load' | 'stop' | 'payByAlipay' | 'openProduct' | 'handToSystem' }
-  /** The shop decides whether it has a page for the link. */
   | { action: 'openHKShop'; replaces: boolean }
   | { action: 'open'; routeName: RootRoute; params?: object; replaces: boolean; logsOut?: boolean };
 
@@ -72,7 +72,8 @@ const rules: Rule[] = [
   },
   (url, { webViewNotIntercept, isLoadingFinished, source }) =>
     pathOnHost(url, 'hkWeb') !== undefined &&
-    !webViewNotIntercept && { action: 'openHKShop', replaces: url === source || !isLoadingFinished },
+    !webViewNotIntercept &&
+    hasHKPage(url) && { action: 'openHKShop', replaces: url === source || !isLoadingFinished },
   (url, { isLoadingFinished, currentUrl, isFirstIndex }) => {
     const path = pathOnHost(url, 'knowledge');
     return (

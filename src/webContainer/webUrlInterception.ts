@@ -40,8 +40,8 @@ export const onShouldStartLoadWithRequest = (container: WebViewContainer, url: s
       openProductDetailPage(container, url);
       return false;
     case 'openHKShop':
-      // A container that has shown nothing yet would stay blank.
-      return !container.openHKShop({ LinkURL: url }, decision.replaces) && decision.replaces;
+      container.openHKShop({ LinkURL: url }, decision.replaces);
+      return false;
     case 'open': {
       if (decision.logsOut) eventBus.emit(DeviceEvents.LogoutListener, {});
       const target = shownPage.isForeign ? outsideTarget(decision) : decision;
