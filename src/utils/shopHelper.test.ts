@@ -8,7 +8,7 @@ test.each([
   ['https://a.example/account/register', false, false],
   ['https://a.example/account/%6Cogin/#top', true, false],
   ['https://a.example//account%252F.%5cx/../%4Cogin', true, false],
-  ['https://a.example/x#/account/login?returnUrl=x', true, false],
+  ['https://a.example/x?y#/account/login?returnUrl=x', true, false],
   ['https://a.example/account/reg?x=1', true, false],
   ['https://a.example/?back=/account/login', false, false],
   ['https://a.example/Cart?from=app', false, true],

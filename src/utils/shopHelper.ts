@@ -21,13 +21,9 @@ const plainPath = (path: string) => {
 
 export const shopHelper = {
   /** Also true when only the fragment names such a page, because the scripts of a site may follow it. */
-  isShopLoginAndReg(url?: string | null): boolean {
-    if (ExtraUtil.isNullStr(url)) return false;
-    const address = withoutQuery(url);
-    return [address, address.split('#')[0]!].some(path =>
-      /\/account\/(login|codelogin|reg)$/.test(plainPath(path)),
-    );
-  },
+  isShopLoginAndReg: (url?: string | null): boolean =>
+    !ExtraUtil.isNullStr(url) &&
+    url.split('#').some(part => /\/account\/(login|codelogin|reg)$/.test(plainPath(withoutQuery(part)))),
 
   isShopCart: (url?: string | null): boolean =>
     !ExtraUtil.isNullStr(url) && withoutQuery(url).toLowerCase().endsWith('/cart'),

@@ -5,8 +5,8 @@ export const isHKPage = (url: string): boolean => pathOnHost(url, 'hkWeb') !== u
 /** Pages of the Hong Kong shop read the user name from their URL. */
 export const withHKUserName = (url: string, userName?: string): string => {
   if (!isHKPage(url)) return url;
-  const bare = url.replace(/([?&])userName=[^&#]*&?/g, '$1').replace(/[?&](?=#|$)/, '');
-  if (!userName) return bare;
-  const pair = `${bare.includes('?') ? '&' : '?'}userName=${encodeURIComponent(userName)}`;
-  return bare.replace(/(?=#)|$/, pair);
+  const [, page = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(url) ?? [];
+  const pairs = query.split('&').filter(pair => pair && !pair.startsWith('userName='));
+  if (userName) pairs.push(`userName=${encodeURIComponent(userName)}`);
+  return [page, pairs.join('&')].filter(Boolean).join('?') + fragment;
 };

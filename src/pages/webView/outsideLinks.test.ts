@@ -17,8 +17,9 @@ import type { RootNavigation } from '@/navigation/rootParams';
 import type { Params, Target } from '@/navigation/types';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
-import type { WebViewContainer } from './WebViewContainer';
-import { onShouldStartLoadWithRequest } from './webUrlInterception';
+import type { WebViewContainer } from '@/webContainer/WebViewContainer';
+import { onShouldStartLoadWithRequest } from '@/webContainer/webUrlInterception';
+import { withHKUserName } from './hkUserName';
 
 const state = { accountIndexStore: { LoginState: false }, appCoreStore: {} } as RootState;
 vi.mock('@/store/currentStore', () => ({ currentStore: () => ({ getState: () => state }) }));
@@ -91,8 +92,9 @@ const problemsOf = async (target: Target, depth = 0): Promise<string[]> => {
     );
   for (const page of [params, params['item'], params['initialRouteParams']] as (Params | undefined)[]) {
     if (typeof page?.['url'] !== 'string') continue;
+    const shown = [withHKUserName(page['url']), withHKUserName(page['url'], 'ann')];
     // iOS reports the address as its web view writes it.
-    for (const url of [page['url'], new BrowserUrl(page['url']).href])
+    for (const url of [...shown, ...shown.map(address => new BrowserUrl(address).href)])
       await follow(navigation => {
         if (load(url, navigation, page) && !isOurs(url)) problems.push(`a foreign page: ${url}`);
       });
@@ -137,7 +139,7 @@ const piece = fc.oneof(
   oneOf('/account /login /account/login /Account/Reg /account/%6Cogin /%61ccount%2Fcodelogin /%256Cogin'),
   oneOf('/cart /help /order/cashier /goods/5 /xproduct/5 /topic /winery/7 /wine/reco /search/1 /expectlist'),
   oneOf(
-    'notintercept webviewnotintercept=true openBrowser=true topicId=5 id=7 showNavBar=false hideStatusBar=true',
+    'userName=a notintercept webviewnotintercept=true openBrowser=true topicId=5 id=7 showNavBar=false hideStatusBar=true',
   ),
   fc.constantFrom(
     naming('PaymentNavigator', { initialRouteName: 'Payment' }),
