@@ -65,6 +65,7 @@ const load = (url: string, navigation: RootNavigation, { isForeign = false, ...p
     openHKShop: (data: object, replaces: boolean) =>
       nativeHKPushNavigate(data, replaces, isForeign ? outsideNavigation(navigation) : navigation),
     onLoadError() {},
+    updateIsForeign() {},
     resetBarButtons() {},
     webViewGoBack() {},
   };
