@@ -1,4 +1,5 @@
 import { afterInteractions } from '@/platform/host';
+import { reportError } from '@/platform/reportError';
 import { loadWithRetry } from '@/utils/loadWithRetry';
 
 /**
@@ -13,6 +14,6 @@ export const lazyModule = <Module>(load: () => Promise<Module>) => {
     loading ??= new Promise<void>(afterInteractions)
       .then(() => loadWithRetry(load))
       .then(module => (loaded = { module }));
-    loading.then(({ module }) => callback(module)).catch(console.error);
+    loading.then(({ module }) => callback(module)).catch(reportError);
   };
 };

@@ -10,6 +10,7 @@ import { HkAesUtil } from '@/appModules/hkShop/utils/HkAesUtil';
 import { isCompleteSession, signToken } from '@/appModules/hkShop/utils/hkToken';
 import { DeviceEvents } from '@/constants/events';
 import { requstCode } from '@/constants/hkReplies';
+import { reportError } from '@/platform/reportError';
 import { isProtectedStoragePersistent } from '@/platform/storage';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import { loginRecord } from '@/store/api/loginRecord';
@@ -86,7 +87,7 @@ export const onLogin = (login: Login) => {
       loginRecord
         .save({ UserName: userName, WINEAUTH: `WINE.AUTH=${accessToken}`, Aun: Aun ?? '' })
         .catch(error => {
-          console.error(error);
+          reportError(error);
           if (currentLogin === login) plantLoginCookies(login, false);
         })
         .then(() => {
@@ -118,7 +119,7 @@ export const onLogin = (login: Login) => {
 export const onLogout = async () => {
   currentLogin = undefined;
   for (const name of ['Aun', 'aid', 'WINE.AUTH', 'un', 'LOG_USERNAME']) clearByName(name);
-  await loginRecord.clear().catch(console.error);
+  await loginRecord.clear().catch(reportError);
   dispatch(
     accountIndexActions.accountIndex_requestStart({
       exitAccount: true,
@@ -143,7 +144,7 @@ export const _hkShopLogin = async () => {
   const mobile = getState().accountIndexStore.UserInfo.UserName;
   if (!mobile) return;
   newestMember = mobile;
-  await forgetSessionOfAnother(mobile).catch(console.error);
+  await forgetSessionOfAnother(mobile).catch(reportError);
   dispatch(
     getHkLoginRandomStringStart({ mobile }, reply => {
       if (!isSuccess(reply) || !reply.object) return;

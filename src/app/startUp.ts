@@ -2,6 +2,7 @@ import { getConfigStart } from '@/appModules/hkShop/store/config/actions';
 import { AppConfig } from '@/config/AppConfig';
 import { DeviceEvents } from '@/constants/events';
 import { nativeModules } from '@/platform/nativeModules';
+import { reportError } from '@/platform/reportError';
 import { accountIndexActions } from '@/store/accountIndex/actions';
 import { loginRecord } from '@/store/api/loginRecord';
 import { appCoreActions } from '@/store/appCore/actions';
@@ -61,7 +62,7 @@ export const initAppInfo = (isFirstLaunch: boolean) => {
   dispatch(getConfigStart());
   if (LoginState && !isFirstLaunch) _hkShopLogin();
   dispatch(searchKeyWordPopActions.searchKeyWordPop_requestStart());
-  checkNetwork().catch(console.error);
+  checkNetwork().catch(reportError);
   setTimeout(renewDeviceToken, 3000);
   eventBus.emit(DeviceEvents.AppMessageClick, { remark: '打开app', traceRoute: 'AppFirstOpen' });
 };

@@ -1,6 +1,6 @@
 /**
- * Every setting of the build. The retailer's servers hold the same salts and keys;
- * a release replaces the values here and nowhere else.
+ * The hosts, salts, keys and ids that a release replaces. The retailer's servers hold the same salts and keys.
+ * docs/going-live.md names the few values that stand elsewhere.
  */
 export type Mode = 'Pro' | 'Test' | 'CS';
 

@@ -1,5 +1,6 @@
 import { UrlUtil } from '@/config/UrlUtil';
 import { linking } from '@/platform/linking';
+import { reportError } from '@/platform/reportError';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { recordOf } from '@/utils/recordOf';
@@ -13,11 +14,11 @@ const actions: Record<LinkAction, (link: string, navigation?: RootOpener) => voi
   nothing() {},
   openBrowser(link) {
     leavingApp();
-    linking.openURL(link).catch(console.error);
+    linking.openURL(link).catch(reportError);
   },
   openHKShop: (link, navigation) => nativeHKPushNavigate({ LinkURL: link }, false, navigation),
-  openMiniProgram: link => weChatLinks().then(links => links.openMiniProgram(link), console.error),
-  shareMiniProgram: link => weChatLinks().then(links => links.shareMiniProgram(link), console.error),
+  openMiniProgram: link => weChatLinks().then(links => links.openMiniProgram(link), reportError),
+  shareMiniProgram: link => weChatLinks().then(links => links.shareMiniProgram(link), reportError),
 };
 
 const weChatLinks = () => import('./weChatLinks');

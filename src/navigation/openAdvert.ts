@@ -1,6 +1,7 @@
 import { miniProgramId, weChatAppId } from '@/config/settings';
 import { JumpType } from '@/constants/enums';
 import { linking } from '@/platform/linking';
+import { reportError } from '@/platform/reportError';
 import { weChat } from '@/platform/weChat';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { leavingApp } from '@/utils/device/leavingApp';
@@ -32,10 +33,10 @@ export const openLiveAdvert = async (nav: Opener, advert: LiveAdvertModel) => {
     if (!isReady) return;
     leavingApp();
     const program = { userName: UserName || miniProgramId, path: LinkUrl, type: 0 };
-    await weChat.launchMiniProgram(program).catch(console.error);
+    await weChat.launchMiniProgram(program).catch(reportError);
   } else if (advert.JumpType === JumpType.Browser) {
     if (!LinkUrl) return;
     leavingApp();
-    await linking.openURL(LinkUrl).catch(console.error);
+    await linking.openURL(LinkUrl).catch(reportError);
   } else await openAdvertLink(nav, LinkUrl);
 };

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/reportError';
 import type { MainTabItem } from '@/store/appCore/tabItems';
 import { currentStore } from '@/store/currentStore';
 import { selectIsLoggedIn, selectLoginRoute } from '@/store/selectors';
@@ -33,6 +34,6 @@ export const pressTabItem = (
 
 const enterIntoTakePhotoPage = async (navigation: RootNavigation) => {
   // Imported late, to keep the permission code out of the first load.
-  await import('@/utils/device/permissionGates').then(gates => gates.cameraGate()).catch(console.error);
+  await import('@/utils/device/permissionGates').then(gates => gates.cameraGate()).catch(reportError);
   navigation.navigate('DiscernWineHome', { transitionSpec: { duration: 0 } });
 };

@@ -104,7 +104,7 @@ interface VintageTabs {
 
 type None = object;
 
-/** The 54 routes of the root stack and what each is opened with. */
+/** The routes of the root stack and what each is opened with. */
 export interface RootParams {
   Splash: { advertModel?: object; callBackFn?: () => void };
   AppMainTabContainer: StartParams;

@@ -1,4 +1,5 @@
 import { osIsIos } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import { weChat } from '@/platform/weChat';
 import { decodeText } from '@/utils/decodeText';
 import { leavingApp } from '@/utils/device/leavingApp';
@@ -32,7 +33,7 @@ export const openMiniProgram = async (link: string) => {
   });
   if (!ready) return;
   const program = { userName: value('wxuserName'), path: rawValue(link, 'wxpath') };
-  weChat.launchMiniProgram({ ...program, type: Number(value('wxtype')) || 0 }).catch(console.error);
+  weChat.launchMiniProgram({ ...program, type: Number(value('wxtype')) || 0 }).catch(reportError);
 };
 
 export const shareMiniProgram = (link: string) => {

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/reportError';
 /**
  * Event name → the listener's arguments. The main app's events are in `constants/events.ts`; a sub-app adds its
  * own with `declare module '@/utils/eventBus'`.
@@ -23,7 +24,7 @@ export const eventBus = {
       try {
         (listener as EventListener<Name>)(...args);
       } catch (error) {
-        console.error(error);
+        reportError(error);
       }
     }
   },

@@ -1,3 +1,5 @@
+import { reportError } from '@/platform/reportError';
+
 const RETRY_DELAY_MS = 3000;
 
 /** Retries a dynamic import until it succeeds, for code that can't report a failure to the user. */
@@ -6,7 +8,7 @@ export const loadWithRetry = async <Module>(load: () => Promise<Module>): Promis
     try {
       return await load();
     } catch (error) {
-      console.error(error);
+      reportError(error);
       await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
     }
 };

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/reportError';
 import { mainPageActions } from '@/store/mainPage/actions';
 import type { AdvertImageAd, PopupAdModel } from '@/store/popup/records';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
@@ -43,10 +44,10 @@ const requestShowGuideModal = (pageCode: string, pageData: unknown, time?: numbe
         // Show no advert: without the stored record it would show every time.
         const popup = await KeyValueStore.get<PopupRecord>(key).then(
           stored => choosePopup(model.Data, stored, pageCode, Date.now()),
-          console.error,
+          reportError,
         );
         if (!popup) return;
-        KeyValueStore.update(key, popup.adverts).catch(console.error);
+        KeyValueStore.update(key, popup.adverts).catch(reportError);
         NoticeUtil.openCouponListModal({ AdType: 2, Data: popup.shown, pageCode, pageData });
       },
     }),

@@ -4,6 +4,7 @@ import { HotUpdateAppKeys } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import { bundleUpdate } from '@/platform/bundleUpdate';
 import { osIsIos } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import { installedApp } from '@/utils/device/installedApp';
 import { eventBus } from '@/utils/eventBus';
@@ -46,7 +47,7 @@ export class AppUpdates {
       const hash = found?.update && (await bundleUpdate.download(found));
       if (hash) this.onDownloaded(hash, found.metaInfo);
     } catch (error) {
-      console.error(error);
+      reportError(error);
     } finally {
       this.isChecking = false;
     }

@@ -1,6 +1,7 @@
 import { linking } from '@/platform/linking';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import type { AppUpdateInfoFile } from '@/store/appCore/actions';
 import type { InstalledApp } from '@/utils/device/installedApp';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -28,7 +29,7 @@ export const showUpdateDialog = (dialog: AppVersionUpdateInfoModalHandle, update
 };
 
 const startUpdate = (address: string) => {
-  if (osIsIos) linking.openURL(address).catch(console.error);
+  if (osIsIos) linking.openURL(address).catch(reportError);
   // Over plain http the package could be swapped on the way.
   else if (/^https:\/\//i.test(address)) nativeModules.UpdateApp?.downloadApkDialog(address);
   else NoticeUtil.showToast({ text: '下载失败，请前往应用市场更新' });

@@ -6,6 +6,7 @@ import { serviceHotline } from '@/config/settings';
 import { DeviceEvents } from '@/constants/events';
 import type { PageOpener } from '@/navigation/pageNavigator';
 import { linking } from '@/platform/linking';
+import { reportError } from '@/platform/reportError';
 import { useAppSelector } from '@/store/selectors';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
@@ -25,7 +26,7 @@ export const AdviserCard = ({ nav }: { nav: PageOpener }) => {
   const call = () => {
     leavingApp();
     const number = ExtraUtil.trim(adviser.Telephone || serviceHotline, 'g');
-    linking.openURL(`tel:${number}`).catch(console.error);
+    linking.openURL(`tel:${number}`).catch(reportError);
   };
   return (
     <View style={styles.card}>

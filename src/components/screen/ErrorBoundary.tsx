@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { reportError } from '@/platform/reportError';
 import { recordCrash, recoverFromCrash } from '@/store/crashRecovery';
 import { Colors } from '@/theme/colors';
 
@@ -19,7 +20,8 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  override componentDidCatch() {
+  override componentDidCatch(error: unknown) {
+    reportError(error);
     recordCrash();
     this.props.onError?.();
   }

@@ -12,6 +12,7 @@ import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsAndroid, osIsIos } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import { currentStore } from '@/store/currentStore';
 import { mainPageActions } from '@/store/mainPage/actions';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
@@ -121,7 +122,7 @@ class AppHome extends BasePage<Props, State> {
 
   override doSomeThingBeforeDidMount() {
     // Preloaded, so that the first tap doesn't wait for it.
-    import('./homeActions').catch(console.error);
+    import('./homeActions').catch(reportError);
     // The app state is watched only from the launch after the consent.
     if (this.props.hasConsent) {
       this.initData();

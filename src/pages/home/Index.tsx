@@ -6,6 +6,7 @@ import { FailedState } from '@/components/screen/PageStates';
 import type { TabPageProps } from '@/components/screen/tabs/BottomTabs';
 import type { RootParams } from '@/navigation/rootParams';
 import { afterInteractions } from '@/platform/host';
+import { reportError } from '@/platform/reportError';
 import { CommonStyle } from '@/theme/CommonStyle';
 import type { HomePageProps } from './AppHome';
 import { HomeEntries } from './HomeEntries';
@@ -26,7 +27,7 @@ export default function Index({ navigation, screenProps }: TabPageProps<RootPara
     import('./AppHome').then(
       page => setAppHome(() => page.default),
       error => {
-        console.error(error);
+        reportError(error);
         setIsFailed(true);
       },
     );

@@ -4,6 +4,7 @@ import type { ClickTrace } from '@/navigation/NavigationUtil';
 import type { CustomNavigate } from '@/navigation/pageNavigator';
 import type { RootNavigation } from '@/navigation/rootParams';
 import type { Target } from '@/navigation/types';
+import { reportError } from '@/platform/reportError';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import { reportChunkError } from '@/utils/reportChunkError';
 import type { HomeActions } from './homeActions';
@@ -15,7 +16,7 @@ export const homeNavigator = (navigation: RootNavigation) => {
   const run = (action: (actions: HomeActions) => unknown) => {
     import('./homeActions')
       .then(({ homeActions }) => action(homeActions(navigation)), reportChunkError)
-      .catch(console.error);
+      .catch(reportError);
   };
   const open = (target: Target, trace?: ClickTrace) => run(actions => actions.open(target, trace));
   const navigate: CustomNavigate = (routeName, ...[params, trace]) => open({ routeName, params }, trace);

@@ -1,4 +1,5 @@
 import { UrlUtil } from '@/config/UrlUtil';
+import { reportError } from '@/platform/reportError';
 import { reach } from '.';
 
 /** The answers that count as paid, and the delay before the server is notified. */
@@ -13,5 +14,5 @@ export const notifyShop = async (paymentData: string, answer: unknown) => {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ reference, delayMs }),
-  }).catch(console.error);
+  }).catch(reportError);
 };

@@ -1,4 +1,5 @@
 import * as updates from 'expo-updates';
+import { reportError } from '@/platform/reportError';
 import { hideSplash } from '../splash';
 import type { BundleUpdate } from './types';
 
@@ -20,7 +21,7 @@ export const bundleUpdate: BundleUpdate = {
   download: async () => (await updates.fetchUpdateAsync()).manifest?.id,
   switchNow: () =>
     void updates.reloadAsync().catch(error => {
-      console.error(error);
+      reportError(error);
       // The restart may have been meant to end the launch.
       hideSplash();
     }),

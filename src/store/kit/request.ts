@@ -1,4 +1,5 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { reportError } from '@/platform/reportError';
 import type { Logout } from '@/store/accountIndex/actions';
 import { isOutcomeUnknown, type Reply } from '@/store/api/httpClient';
 import type { MainlandShopResult } from '@/store/api/records';
@@ -44,6 +45,6 @@ export const safeCall = <Args extends unknown[]>(
   try {
     callback?.(...args);
   } catch (error) {
-    console.error(error);
+    reportError(error);
   }
 };

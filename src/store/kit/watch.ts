@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, fork, take } from 'typed-redux-saga';
+import { reportError } from '@/platform/reportError';
 import { loadWithRetry } from '@/utils/loadWithRetry';
 
 type Creator<A extends Action = Action> = (...args: never[]) => A;
@@ -100,7 +101,7 @@ function* runWorker(source: WorkerSource<Action>, action: Action) {
     const worker = typeof source === 'function' ? source : (source.ready ?? (yield* call(source.load)));
     yield* worker(action);
   } catch (error) {
-    console.error(error);
+    reportError(error);
   }
 }
 

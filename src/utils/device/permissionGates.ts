@@ -1,5 +1,6 @@
 import { linking } from '@/platform/linking';
 import { osIsIos } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import { NoticeUtil } from '../NoticeUtil';
 import { leavingApp } from './leavingApp';
 import { PermissionUtil } from './PermissionUtil';
@@ -11,7 +12,7 @@ export const cameraGate = async () => {
   const isGranted = await PermissionUtil.checkPermission(Camera).catch(() => true);
   if (isGranted) return;
   leavingApp();
-  await PermissionUtil.requestPermission(Camera).catch(console.error);
+  await PermissionUtil.requestPermission(Camera).catch(reportError);
 };
 
 export type MicrophoneResult = 'alreadyGranted' | 'granted' | 'denied' | 'failed';
@@ -25,7 +26,7 @@ export const microphoneGate = async () => {
       title: '若需语音葡萄酒搜索\n请先前往设置-开启麦克风权限',
       confirmButtonText: '去开启',
       callbackConfirm: () => {
-        if (osIsIos) linking.openURL('app-settings:').catch(console.error);
+        if (osIsIos) linking.openURL('app-settings:').catch(reportError);
       },
     });
   return { isGranted, result };

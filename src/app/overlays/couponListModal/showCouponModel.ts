@@ -3,6 +3,7 @@ import { JumpInterceptor } from '@/navigation/JumpInterceptor';
 import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import { nativePushNavigate } from '@/navigation/nativePushNavigate';
 import { linking } from '@/platform/linking';
+import { reportError } from '@/platform/reportError';
 import type { CouponGuideModal, PopupAdvert } from '@/store/popup/records';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
@@ -45,7 +46,7 @@ const openTarget = (target: CouponTarget) => {
   else if ('hkShop' in target) nativeHKPushNavigate(target.hkShop);
   else if ('browser' in target) {
     leavingApp();
-    linking.openURL(target.browser).catch(console.error);
+    linking.openURL(target.browser).catch(reportError);
   } else openLink(target.link, target.title);
 };
 

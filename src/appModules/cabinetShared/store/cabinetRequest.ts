@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { reportError } from '@/platform/reportError';
 import { isOutcomeUnknown } from '@/store/api/httpClient';
 import { safeCall } from '@/store/kit/request';
 import type { CabinetApiResponse, CabinetReply } from './createCabinetClient';
@@ -50,7 +51,7 @@ export function* cabinetRequest<Data>(
     if (reply?.ok && body?.resultState) return { ok: true, data: body.resultData ?? undefined, body };
     return { ...failureOf(body, reply?.ok, textField), isUnknown: reply && isOutcomeUnknown(reply) };
   } catch (error) {
-    console.error(error);
+    reportError(error);
     return failureOf();
   }
 }

@@ -10,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import type { PageNavigation } from '@/navigation/types';
 import { onBackButton } from '@/platform/backButton';
 import { osIsAndroid } from '@/platform/os';
+import { reportError } from '@/platform/reportError';
 import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 
@@ -98,7 +99,7 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
       const loaded = page ?? (await load?.())?.default;
       this.setState(({ pages }) => ({ pages: Object.assign([...pages], { [index]: loaded }) }));
     } catch (error) {
-      console.error(error);
+      reportError(error);
       this.setState({ failed: index });
     }
   }

@@ -5,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
+import { reportError } from '@/platform/reportError';
 import { type NoticeDialogOptions, NoticeUtil } from '@/utils/NoticeUtil';
 import type { keywordHistory } from '../../utils/keywordHistory';
 import type { CabinetTheme } from '../CabinetTheme';
@@ -145,7 +146,7 @@ export class KeywordSearch extends Screen<KeywordSearchProps, State> {
 
   private saveHistory(searchHistoryList: string[]) {
     this.setState({ searchHistoryList });
-    this.props.history.pushHistory(searchHistoryList).catch(console.error);
+    this.props.history.pushHistory(searchHistoryList).catch(reportError);
   }
 
   private confirmClearing = () => {
@@ -156,7 +157,7 @@ export class KeywordSearch extends Screen<KeywordSearchProps, State> {
         ...this.props.clearDialog,
         callbackConfirm: () => {
           this.setState({ searchHistoryList: [] });
-          this.props.history.clearHistory().catch(console.error);
+          this.props.history.clearHistory().catch(reportError);
         },
       }),
     );

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/reportError';
 import { KeyValueStore } from '@/utils/device/KeyValueStore';
 import { SaleProductType } from '../../constants/SaleProductType';
 import { AsyncActionStateCode } from '../session/userBaseInfoUtil';
@@ -35,6 +36,6 @@ export const searchHistoryUtil = {
   },
 
   async removeHistoryWithAllType(channels: readonly ConditionValue[]) {
-    await Promise.all(keysOf(channels).map(key => KeyValueStore.delete(key).catch(console.error)));
+    await Promise.all(keysOf(channels).map(key => KeyValueStore.delete(key).catch(reportError)));
   },
 };

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { requstCode, requstFailToastString } from '@/constants/hkReplies';
+import { reportError } from '@/platform/reportError';
 import { isOutcomeUnknown, type Reply } from '@/store/api/httpClient';
 import { safeCall } from '@/store/kit/request';
 import { type SubAppWatcher, watch } from '@/store/kit/watch';
@@ -75,7 +76,7 @@ export const flow = <Start extends StartAction, Body = any>(
         } as Outcome<Body>;
       } catch (error) {
         // Params that can't be sent must not leave the page waiting.
-        console.error(error);
+        reportError(error);
         return { error: requstNetError };
       }
     });
