@@ -93,12 +93,18 @@ test('a cabinet and its bottles are created once when the responses are lost', a
 
   await photograph(app);
   await app.top.getByLabel('瓶数').fill('2');
-  await app.rule({ path: 'AddVirtualCabinetWine', drop: true, afterHandling: true });
-  await app.rule({ path: 'GetVirtualCabinetWineList', status: 500, times: 2 });
+  await app.page.route('**/AddVirtualCabinetWine', async route => {
+    await route.fetch();
+    await app.rule({ path: 'GetVirtualCabinetWineList', status: 500, times: 99 });
+    await route.abort();
+  });
   await submit(app);
   await expectNotice(app, '请先到酒柜首页（下拉刷新）查看');
-  await press(app, '确定');
+  await app.clearRules();
+  await press(app, '先去查看');
   await submit(app);
+  await expectNotice(app, '上次提交的2瓶酒已经存入第2层');
+  await press(app, '继续上次的');
   await app.topIs('HomePage');
   await expect(app.top.getByRole('button', { name: /^拉菲古堡/ })).toHaveCount(2, { timeout: 15_000 });
   await app.back();

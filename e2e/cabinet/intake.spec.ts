@@ -78,6 +78,38 @@ test('a photographed wine is stored, and the hint stays off after a restart', as
   await app.topIs('TakingPhotoForDiscern');
 });
 
+test('a second bottle is stored although nobody knows about the first', async ({ app }) => {
+  const { page, top } = app;
+  await startAsOwner(app);
+  await openStoredWines(app);
+  await tap(app, '拍照存酒');
+  await tap(app, '知道了');
+  await photographLabel(app, 'DiscernResultList');
+  await page.route(
+    '**/AddWineToNoScreenCabinet',
+    async route => {
+      await route.fetch();
+      await app.rule({ path: 'GetNoScreenCabinetWines', status: 500, times: 99 });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  const store = async () => {
+    await pickFirstWine(app);
+    await tap(app, '无年份');
+    await confirmSubmit(app, '确定');
+  };
+  await store();
+  await expect(page.getByText('请先到“我的存酒”查看')).toBeVisible({ timeout: 15_000 });
+  await tap(app, '先去查看');
+  await app.clearRules();
+  await confirmSubmit(app, '确定');
+  await expect(page.getByText(/上次提交的1瓶“.+”已经录入/)).toBeVisible();
+  await tap(app, '提交这次的');
+  await expect(top).toContainText('资料提交成功');
+  expect(await app.requests('AddWineToNoScreenCabinet')).toHaveLength(2);
+});
+
 test('a cancelled or failed upload can be repeated; an unknown wine is described, and survives a failure', async ({
   app,
 }) => {

@@ -202,15 +202,21 @@ test('buying at once with a gift makes one order, also when reading it back fail
   await app.topIs('HKIndexTabContain');
 });
 
-const buyAtOnce = async (app: App) => {
-  await app.start({ member: true });
-  const model = { cartType: 'SPOT', productList: [{ id: 8012, quantity: 1 }] };
+const openFormFor = async (app: App, id: number) => {
+  const model = { cartType: 'SPOT', productList: [{ id, quantity: 1 }] };
   await app.push('HKContain', {
     initialRouteName: 'PaymentNavigator',
     initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
   });
-  await expect(app.top).toContainText('已使用1张');
+  await app.topIs('EditOrder');
+  await app.settle();
   await agree(app);
+};
+
+const buyAtOnce = async (app: App) => {
+  await app.start({ member: true });
+  await openFormFor(app, 8012);
+  await expect(app.top).toContainText('已使用1张');
 };
 
 const orderCount = async (app: App) => {
@@ -245,6 +251,21 @@ test('an order that the server failed to create can be placed again', async ({ a
   expect(await orderCount(app)).toBe(4);
 });
 
+test('who orders again while the first order hangs is asked, and pays once', async ({ app, page }) => {
+  await app.start({ member: true });
+  await openFormFor(app, 8007);
+  await app.rule({ path: 'addOrderNow', delayMs: 6500, afterHandling: true });
+  await press(app, '提交订单');
+  await app.back();
+  await expect(app.top).not.toHaveAttribute('data-testid', 'page:EditOrder');
+  await openFormFor(app, 8007);
+  await press(app, '提交订单');
+  await expect(page.getByText('上次提交的订单已经创建')).toBeVisible({ timeout: 15_000 });
+  await answerDialog(app, '继续上次的');
+  await app.topIs('Payment');
+  expect(await app.requests('addOrderNow')).toHaveLength(1);
+});
+
 test('while nobody knows whether an order exists, the customer reads where to look', async ({
   app,
   page,
@@ -259,9 +280,10 @@ test('while nobody knows whether an order exists, the customer reads where to lo
   });
   await press(app, '提交订单');
   await expect(page.getByText('不能确定是否已经成功')).toBeVisible({ timeout: 15_000 });
-  await answerDialog(app, '确定');
+  await answerDialog(app, '先去查看');
   await app.clearRules();
   await press(app, '提交订单');
+  await answerDialog(app, '继续上次的');
   await expect(app.top).toContainText(/订单金额HK\$ \d/);
   expect(await app.requests('addOrder/v1')).toHaveLength(1);
   await app.back();

@@ -181,17 +181,15 @@ test('a collection whose response comes too late is charged once', async ({ app 
   await expect(app.top).toContainText('提货2瓶，已完成');
 });
 
-test('a collection that the customer leaves and repeats while it runs is charged once', async ({
-  app,
-  page,
-}) => {
+test('who repeats a collection while it runs is asked, and charged once', async ({ app, page }) => {
   await openStorage(app);
   await app.rule({ path: 'deliverySubmitByPoint', delayMs: 5500 });
   await collectForPoints(app);
   await expect(app.top).toContainText('提交中...');
   await app.back();
   await collectForPoints(app);
-  await expect(page.getByText('提货已提交，请到该寄存单的“提货记录”中查看。')).toBeVisible();
+  await expect(page.getByText('上次提交的提货已经成功，共2瓶')).toBeVisible();
+  await answerDialog(app, '继续上次的');
   await app.topIs('OrderListPage');
   expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
 });
@@ -200,18 +198,23 @@ test('while a lost collection can’t be looked up, it is not sent again', async
   await openStorage(app);
   await startCollection(app, 1);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await app.rule({ path: 'deliverySubmitByPrice', drop: true, afterHandling: true });
-  await app.rule({ path: 'getDepositInfoById', status: 500, times: 3 });
+  await page.route('**/deliverySubmitByPrice', async route => {
+    await route.fetch();
+    await app.rule({ path: 'getDepositInfoById', status: 500, times: 99 });
+    await route.abort();
+  });
   const submit = async () => {
     await press(app, '确定提货');
     await press(app, '确定');
   };
   for (const _ of [1, 2]) {
     await submit();
-    await expect(page.getByText('请先到该寄存单的“提货记录”查看')).toBeVisible();
-    await answerDialog(app, '确定');
+    await expect(page.getByText('请先到“寄存管理”中的“提货记录”查看')).toBeVisible();
+    await answerDialog(app, '先去查看');
   }
+  await app.clearRules();
   await submit();
+  await answerDialog(app, '继续上次的');
   await expect(app.top).toContainText('订单金额HK$ 70');
   expect(await app.requests('deliverySubmitBy')).toHaveLength(1);
 });

@@ -10,11 +10,12 @@ import { TextButton } from '@/components/ui/TextButton';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { keyboard } from '@/platform/keyboard';
 import { addressActions } from '@/store/address/actions';
-import { type AddressForm, FAST_DELIVERY_ADDRESS } from '@/store/address/records';
+import { type AddressForm, type AddressModel, FAST_DELIVERY_ADDRESS } from '@/store/address/records';
 import { mainlandShopApi } from '@/store/api/mainlandShopApi';
 import type { Id } from '@/store/api/params';
 import { requestStart } from '@/store/apiRequest/actions';
 import { promisedRequest } from '@/store/apiRequest/promisedRequest';
+import { added } from '@/store/kit/added';
 import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -26,19 +27,18 @@ const AUTO_FOCUS_MS = 500;
 
 type Props = RootPageProps<'AddressAddOrEdit'> & typeof addressActions;
 
-const submitAddress = submitOnce<Id>();
+const submitAddress = submitOnce<Id>('收货地址列表');
 
-/** The id under which the server already has this address. */
-const findAddress = async ({ AddressType, ...form }: AddressForm) => {
+const readAddresses = async (AddressType?: string) => {
   const { List } = await promisedRequest(requestStart)(mainlandShopApi.getMyAddressList, { AddressType });
-  return List?.find(
-    ({ ReceiptName, MobileNumber, DistrictId, StreetAddress }) =>
-      ReceiptName === form.receiptName &&
-      MobileNumber === form.mobileNumber &&
-      String(DistrictId) === String(form.districtId) &&
-      StreetAddress === form.streetAddress,
-  )?.Id;
+  return List ?? [];
 };
+
+const isSame = (address: AddressModel, form: AddressForm) =>
+  address.ReceiptName === form.receiptName &&
+  address.MobileNumber === form.mobileNumber &&
+  String(address.DistrictId) === String(form.districtId) &&
+  address.StreetAddress === form.streetAddress;
 
 class AddressAddOrEdit extends BasePage<Props> {
   private readonly address = this.props.params.address;
@@ -190,10 +190,11 @@ class AddressAddOrEdit extends BasePage<Props> {
     this.onSaved(
       this.address
         ? await send()
-        : await submitAddress(JSON.stringify(address), {
+        : await submitAddress({
             send,
-            find: () => findAddress(address),
-            place: '收货地址列表',
+            read: () => readAddresses(address.AddressType),
+            find: (before, now) => added(before, now, 'Id').find(saved => isSame(saved, address))?.Id,
+            text: `上次填写的收货地址已经保存：${receiptName}，${address.streetAddress}`,
           }),
     );
   };
@@ -208,15 +209,14 @@ class AddressAddOrEdit extends BasePage<Props> {
       }),
     );
 
-  private onSaved({ result: addressId, error, isUnknown }: Outcome<Id>) {
+  private onSaved({ result: addressId, error }: { result?: Id; error?: string }) {
     const { params, navigation } = this.props;
     // A page that is sliding out is still mounted, and its callback would close the page below.
     if (this.mounted && !navigation.isClosed?.()) {
       if (addressId !== undefined) {
         params.callback?.({ type: 'chooseaddress', addressId });
         navigation.close();
-      } else if (isUnknown) NoticeUtil.showDialog({ title: error, cancelButtonVisible: false });
-      else NoticeUtil.showToast({ text: error });
+      } else if (error) NoticeUtil.showToast({ text: error });
     }
     if (this.mounted) this.setState({ showLoading: false });
     if (addressId !== undefined && params.addressType !== FAST_DELIVERY_ADDRESS)

@@ -1,82 +1,168 @@
+import fc from 'fast-check';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DeviceEvents } from '@/constants/events';
+import { eventBus } from '@/utils/eventBus';
+import type { NoticeDialogOptions } from '@/utils/NoticeUtil';
 import { type Outcome, submitOnce } from './submitOnce';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const lost = { error: '网络请求出错,请重试', isUnknown: true };
-const unreadable = { error: expect.stringContaining('请先到订单列表查看'), isUnknown: true };
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Submits to one target; each read takes the next of `found`, where `null` stands for a failed one. */
-const submitter = (...found: (string | undefined | null)[]) => {
-  const submit = submitOnce<string>();
-  const send = vi.fn<() => Promise<Outcome<string>>>();
-  const find = async () => {
-    const result = found.shift();
-    if (result === null) throw new Error('no network');
-    return result;
-  };
-  return {
-    send,
-    async submit(outcome: Outcome<string>) {
-      send.mockResolvedValue(outcome);
-      const [result] = await Promise.all([
-        submit('cabinet 7', { send, find, place: '订单列表' }),
-        vi.advanceTimersByTimeAsync(5000),
-      ]);
-      return result;
-    },
-  };
+type Button = 'continue' | 'submit' | 'none';
+
+interface Order {
+  customer: string;
+  wine: string;
+  /** The step in which the customer learnt of it. */
+  knownSince: number;
+  /** The customer has answered the question about it. */
+  isDecided?: boolean;
+}
+
+/** When the server creates the order, if ever, and what it answers, if anything. */
+interface Fate {
+  createdAfter?: number;
+  response?: 'success' | 'refusal';
+}
+
+const fates: Record<string, Fate> = {
+  succeeds: { createdAfter: 100, response: 'success' },
+  'succeeds slowly': { createdAfter: 4000, response: 'success' },
+  'is refused': { response: 'refusal' },
+  'is lost on its way': {},
+  'loses its response': { createdAfter: 100 },
+  'is carried out late': { createdAfter: 2000 },
+  'is carried out very late': { createdAfter: 9000 },
 };
 
-test.each([
-  ['a success', [], { result: 'new' }, { result: 'new' }],
-  ['a refusal', [], { error: '库存不足' }, { error: '库存不足' }],
-  ['a lost success', ['found'], lost, { result: 'found' }],
-  ['a success that comes after the time-out', [undefined, 'found'], lost, { result: 'found' }],
-  ['a request that was never carried out', [undefined, undefined], lost, { error: lost.error }],
-  ['an outcome that can’t be read', [undefined, null], lost, unreadable],
-])('%s', async (_, found, outcome, expected) =>
-  expect(await submitter(...found).submit(outcome)).toEqual(expected),
-);
+/** A server, its customers, and what they know. */
+class Shop {
+  customer = 'A';
+  isReadable = true;
+  readonly orders: Order[] = [];
+  /** What must never happen. */
+  readonly faults: string[] = [];
+  private readonly requested: Order[] = [];
+  private step = 1;
+  private running: { customer: string; button: Button; wasAsked: boolean }[] = [];
+  /** Whose submission was the last to look. */
+  private readonly lastLook: Record<string, unknown> = {};
+  private readonly submitOrder = submitOnce<Order>('订单列表', () => this.customer);
 
-test('a second submission waits until the first one is certain', async () => {
-  const { send, submit } = submitter(null, null, null, 'found');
-  expect(await submit(lost)).toEqual(unreadable);
-  expect(await submit({ result: 'twice' })).toEqual(unreadable);
-  expect(await submit({ result: 'twice' })).toEqual({ result: 'found' });
-  expect(send).toHaveBeenCalledTimes(1);
-  expect(await submit({ result: 'another' })).toEqual({ result: 'another' });
-});
+  submit = async (wine: string, fate: Fate, button: Button = 'none') => {
+    const { customer } = this;
+    const madeAt = this.step++;
+    const submission = { customer, button, wasAsked: false };
+    this.running.push(submission);
+    let own: Order | undefined;
+    const answer = await this.submitOrder<Order[]>({
+      text: `${wine}已订购`,
+      read: async () => {
+        this.lastLook[customer] = this.running.find(other => other.customer === customer);
+        return this.isReadable ? this.ownOrders() : Promise.reject(new Error('No network'));
+      },
+      find: (before, now) => now.find(order => order.wine === wine && !before.includes(order)),
+      send: async (): Promise<Outcome<Order>> => {
+        if (customer !== this.customer) this.faults.push('sent for another customer');
+        if (this.ownOrders().some(({ knownSince }) => knownSince > madeAt))
+          this.faults.push('sent in ignorance');
+        const order = { customer, wine, knownSince: Infinity };
+        own = order;
+        this.requested.push(order);
+        if (fate.createdAfter !== undefined)
+          setTimeout(() => {
+            // The next submission has looked too early.
+            if (this.lastLook[customer] !== submission) order.knownSince = 0;
+            this.orders.push(order);
+          }, fate.createdAfter);
+        await wait(fate.response ? (fate.createdAfter ?? 100) : 300);
+        if (fate.response === 'success') return { result: order };
+        // A logout fails the running requests.
+        return { error: fate.response ?? 'lost', isUnknown: !fate.response && customer === this.customer };
+      },
+    });
+    this.running.splice(this.running.indexOf(submission), 1);
 
-test.each([
-  ['succeeds, and then isn’t sent', { result: 'first' }, { result: 'first' }, 1],
-  ['is refused, and then is sent', { error: '库存不足' }, { result: 'second' }, 2],
-])('a submission waits for a running one that %s', async (_, first, expected, count) => {
-  const submit = submitOnce<string>();
-  const send = vi
-    .fn<() => Promise<Outcome<string>>>()
-    .mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 3000, first)))
-    .mockResolvedValue({ result: 'second' });
-  const submission = { send, find: async () => undefined, place: '订单列表' };
-  const outcomes = Promise.all([submit('cabinet 7', submission), submit('cabinet 7', submission)]);
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(await outcomes).toEqual([first, expected]);
-  expect(send).toHaveBeenCalledTimes(count);
-});
+    const { result, error } = answer;
+    const hasContinued = submission.wasAsked && submission.button === 'continue';
+    if (result && !this.ownOrders().includes(result)) this.faults.push('the result doesn’t exist');
+    if (result && !hasContinued && (result.wine !== wine || result.knownSince <= madeAt))
+      this.faults.push('took another order for this one');
+    if (error && own && this.ownOrders().includes(own)) this.faults.push('an order was called a failure');
+    if (!result && !error && !submission.wasAsked && customer === this.customer)
+      this.faults.push('ended without a word');
+    if (result) result.knownSince = Math.min(result.knownSince, this.step++);
+  };
 
-test('a second submission waits for the running one, and is sent only if that fails', async () => {
-  const submit = submitOnce<string>();
-  const submission = (outcome: Outcome<string>) => ({
-    send: vi.fn(() => new Promise<Outcome<string>>(resolve => setTimeout(resolve, 20_000, outcome))),
-    find: async () => undefined,
-    place: '订单列表',
+  /** Presses a button as the dialog does, which reports its closing first. */
+  answerDialog = async ({ title = '', onClosed, callbackConfirm, callbackCancel }: NoticeDialogOptions) => {
+    const asking = this.running.find(({ customer }) => customer === this.customer);
+    const told = this.ownOrders().filter(({ wine }) => title.startsWith(`${wine}已订购`));
+    const isQuestion = title.includes('还是');
+    if (!asking) return void this.faults.push('asked without a submission');
+    if (isQuestion && !told.some(({ isDecided }) => !isDecided))
+      this.faults.push('asked about no order, or about one that was decided');
+    asking.wasAsked = true;
+    await wait(500);
+    // Who submits although nothing is certain, accepts that the last order may exist.
+    if (isQuestion)
+      for (const order of told)
+        Object.assign(order, { knownSince: 0, isDecided: order.isDecided || asking.button !== 'none' });
+    else if (asking.button === 'submit')
+      for (const order of this.requested.filter(this.isOwn)) order.knownSince = 0;
+    onClosed?.();
+    if (asking.button === 'continue') callbackConfirm?.();
+    if (asking.button !== 'submit') return;
+    asking.button = 'none';
+    callbackCancel?.();
+  };
+
+  /** Lets everything end. */
+  async settle() {
+    await vi.advanceTimersByTimeAsync(200_000);
+    if (this.running.length) this.faults.push('never ended');
+  }
+
+  private isOwn = ({ customer }: Order) => customer === this.customer;
+  private ownOrders = () => this.orders.filter(this.isOwn);
+}
+
+const withShop = async (use: (shop: Shop) => Promise<void>) => {
+  const shop = new Shop();
+  const dialogs = eventBus.on(DeviceEvents.NOTICE_OPERATIONS, operation => {
+    if (operation.component === 'dialog' && operation.type === 'show') shop.answerDialog(operation.params);
   });
-  const refused = submission({ error: '库存不足' });
-  const done = submission({ result: 'new' });
-  const repeated = submission({ result: 'twice' });
-  const outcomes = [refused, done, repeated].map(one => submit('cabinet 7', one));
-  await vi.advanceTimersByTimeAsync(60_000);
-  expect(await Promise.all(outcomes)).toEqual([{ error: '库存不足' }, { result: 'new' }, { result: 'new' }]);
-  expect(repeated.send).not.toHaveBeenCalled();
+  await use(shop).finally(() => {
+    dialogs.remove();
+    vi.clearAllTimers();
+  });
+};
+
+const submission = fc.record({
+  wine: fc.constantFrom('红酒', '白酒'),
+  fate: fc.constantFrom(...Object.keys(fates)),
+  button: fc.constantFrom<Button>('continue', 'submit', 'none'),
 });
+const pause = fc.record({ ms: fc.constantFrom(200, 1000, 3000, 12_000) });
+const network = fc.record({ isReadable: fc.boolean() });
+const login = fc.record({ customer: fc.constantFrom('A', 'B') });
+const steps = fc.array(fc.oneof(submission, submission, pause, pause, network, login, login), {
+  maxLength: 12,
+});
+
+test('whatever happens, customers know what exists before more is sent, and read nothing false', () =>
+  fc.assert(
+    fc.asyncProperty(steps, steps =>
+      withShop(async shop => {
+        for (const step of steps)
+          if ('wine' in step) shop.submit(step.wine, fates[step.fate]!, step.button);
+          else if ('ms' in step) await vi.advanceTimersByTimeAsync(step.ms);
+          else Object.assign(shop, step);
+        await shop.settle();
+        expect(shop.faults).toEqual([]);
+      }),
+    ),
+    { seed: 34, numRuns: 1000 },
+  ));

@@ -2,11 +2,15 @@ import { currentStore } from '@/store/currentStore';
 import type { RootState } from '@/store/selectors';
 import { LoadDataStateCode } from '../constants/LoadDataStateCode';
 import type { HKNavigation } from '../hkParams';
+import { currentLogin } from '../store/session/refreshSubject';
 
 export const selectIsHKLoggedIn = (state: RootState) => state.hkRootStore.UserLoginBaseInfoStore.loginState;
 
 /** An empty record for a guest. */
 export const selectHKLoginSubject = (state: RootState) => state.hkRootStore.UserLoginBaseInfoStore.ResultData;
+
+/** Whose submissions wait for each other. The store forgets the customer for a moment whenever a token is set. */
+export const hkCustomer = () => currentLogin.username;
 
 export const isHKLoggedIn = () => selectIsHKLoggedIn(currentStore().getState());
 

@@ -72,8 +72,8 @@ export const virWineCabinetAppAPI = {
     get('/shopapp/VirtualCabinetCancelShare', { virCabinetId, uid }),
 
   // ---- Wines
-  GetCabinetAllLayersInfoById: () =>
-    get<Records.VirCabinetData>('/shopapp/GetVirtualCabinetWineList', { virCabinetId: current.cabinetId }),
+  GetCabinetAllLayersInfoById: (virCabinetId = current.cabinetId) =>
+    get<Records.VirCabinetData>('/shopapp/GetVirtualCabinetWineList', { virCabinetId }),
   AddVirtualCabinetWine(form: FormData) {
     form.append('virCabinetId', String(current.cabinetId));
     return postMultipart<Id[]>('/shopapp/AddVirtualCabinetWine', form);

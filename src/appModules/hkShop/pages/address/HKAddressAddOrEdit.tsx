@@ -7,6 +7,7 @@ import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
 import type { HKApiResponse } from '@/store/api/records';
 import { currentStore } from '@/store/currentStore';
+import { added } from '@/store/kit/added';
 import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { eventBus } from '@/utils/eventBus';
 import { ColorInfo, HKPage, listener_EventEmitter } from '../../hkKitBarrel';
@@ -16,12 +17,11 @@ import {
   editUserAddressActionStartCreate,
   requstAddressListActionStartCreate,
 } from '../../store/address/actions';
-import type { HKAddressFields } from '../../store/address/types';
+import type { HKAddressFields, HKAddressModel } from '../../store/address/types';
 import { callFlow } from '../../store/kit/callFlow';
 import type { WithCallBack } from '../../store/kit/creators';
 import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
-import { requireHKLogin } from '../../utils/hkLogin';
-import { showAlert } from '../../utils/notices';
+import { hkCustomer, requireHKLogin } from '../../utils/hkLogin';
 import { FormPage } from '../form/FormPage';
 import { FormBody, FormRow, SubmitButton } from '../form/formParts';
 import { cleanPhone, detailOf, REGION } from './addressText';
@@ -29,7 +29,7 @@ import { cleanPhone, detailOf, REGION } from './addressText';
 const actions = { editUserAddressActionStart: editUserAddressActionStartCreate };
 type Props = HKPageProps<'AddressAddOrEdit'> & typeof actions;
 
-const submitAddress = submitOnce<true>();
+const submitAddress = submitOnce<true>('“香港收货地址”', hkCustomer);
 
 const sendAddress = async (params: HKAddressFields): Promise<Outcome<true>> => {
   const reply = await callFlow(addNewUserAddressActionStartCreate, { params });
@@ -38,19 +38,16 @@ const sendAddress = async (params: HKAddressFields): Promise<Outcome<true>> => {
     : { error: String(reply.data), isUnknown: mayHaveHappened(reply) };
 };
 
-const findAddress = async ({ accountName, mobilePhone, postalAddress }: HKAddressFields) => {
+const readAddresses = async () => {
   const reply = await callFlow<WithCallBack<HKApiResponse>>(requstAddressListActionStartCreate, {});
   if (!isSuccess(reply)) throw reply;
-  const isSaved = currentStore()
-    .getState()
-    .hkRootStore.addressListStore.ResultData.some(
-      address =>
-        address.accountName === accountName &&
-        address.mobilePhone === mobilePhone &&
-        address.postalAddress === postalAddress,
-    );
-  return isSaved || undefined;
+  return currentStore().getState().hkRootStore.addressListStore.ResultData;
 };
+
+const isSame = (address: HKAddressModel, { accountName, mobilePhone, postalAddress }: HKAddressFields) =>
+  address.accountName === accountName &&
+  address.mobilePhone === mobilePhone &&
+  address.postalAddress === postalAddress;
 
 interface State {
   accountName: string;
@@ -162,14 +159,14 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
         callBack: reply => this.onReply(isSuccess(reply), reply.message),
       });
     else {
-      const { result, error, isUnknown } = await submitAddress(JSON.stringify(params), {
+      const { result, error } = await submitAddress({
         send: () => sendAddress(params),
-        find: () => findAddress(params),
-        place: '“香港收货地址”',
+        read: readAddresses,
+        find: (before, now) => added(before, now, 'id').some(saved => isSame(saved, params)) || undefined,
+        text: `上次填写的收货地址已经保存：${accountName}，${postalAddress}`,
       });
-      if (!isUnknown) return this.onReply(!!result, error);
-      this.setState({ showLoading: false });
-      if (this.mounted) showAlert(error);
+      if (result || error) this.onReply(!!result, error);
+      else this.setState({ showLoading: false });
     }
   };
 

@@ -38,15 +38,7 @@ import { exitsOnGivingUp, leaveCheckout } from '../payment/paymentExits';
 import type { CheckoutPageProps } from './checkoutParams';
 import { CheckoutView, CreditRow, couponBadge, Gifts, ProductList } from './editOrderParts';
 import { type OrderForm, orderProblem, placeholderPricing, pricedFields } from './orderForm';
-import {
-  announceOrder,
-  type CreatedOrder,
-  orderIdsOf,
-  paymentFor,
-  placeOrder,
-  readLastOrderTime,
-  startPageOf,
-} from './placeOrder';
+import { type CreatedOrder, placeOrder, startPageOf } from './placeOrder';
 
 const connector = connect(selectDeliveryData, {
   getDeliveryRulesActionStartCreate,
@@ -74,7 +66,6 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly cartType = this.props.params.model?.cartType;
   private readonly isFutures = this.cartType === SaleProductType.FUTURE;
   private readonly loadingModal = createRef<LoadingModal>();
-  private lastOrderTime?: Promise<number | undefined>;
   private pricingId = 0;
   /** A second checkout may be open above this one, with a coupon page of its own. */
   private isChoosingCoupon = false;
@@ -250,11 +241,10 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     const { created } = this.state;
     if (!created) return super.onBack();
     const { params, screenProps } = this.props;
-    leaveCheckout(screenProps, exitsOnGivingUp[startPageOf(params)], orderIdsOf(created));
+    leaveCheckout(screenProps, exitsOnGivingUp[startPageOf(params)], created.ids);
   }
 
   private start() {
-    this.lastOrderTime = readLastOrderTime(this.props.params);
     this.getPrivilegePreOrderResult('auto');
   }
 
@@ -363,25 +353,25 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     this.setState({ isSubmitting: true });
     this.loadingModal.current?.open('创建订单...');
     const created = this.state.created ?? (await this.createOrder());
-    const payment = created && (await paymentFor(created, this.props.params));
+    const orderInfo = await created?.payOrder();
     if (!this.mounted) return;
     this.loadingModal.current?.close();
     this.setState({ isSubmitting: false });
-    if (typeof payment === 'string') showToast(payment);
-    else if (payment) this.props.navigation.navigate('Payment', payment);
+    if (typeof orderInfo === 'string') showToast(orderInfo);
+    else if (orderInfo)
+      this.props.navigation.navigate('Payment', {
+        orderInfo,
+        payPathStartPage: startPageOf(this.props.params),
+      });
   };
 
   private async createOrder() {
-    const { params } = this.props;
-    const form = this.form();
-    const { result, error, isUnknown } = await placeOrder(form, params, await this.lastOrderTime);
+    const { result, error } = await placeOrder(this.form(), this.props.params);
     if (result) {
       this.setState({ created: result });
-      announceOrder(params);
       // The customer went back while the request was running.
       if (!this.mounted) showAlert('订单已创建，请到“香港会员”的“全部订单”中查看和付款。');
-    } else if (isUnknown) showAlert(error);
-    else if (this.mounted) showToast(error);
+    } else if (error && this.mounted) showToast(error);
     return result;
   }
 }

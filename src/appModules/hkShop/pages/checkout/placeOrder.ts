@@ -5,55 +5,73 @@ import { eventBus } from '@/utils/eventBus';
 import { SaleProductType } from '../../constants/SaleProductType';
 import { shoppingCartActions } from '../../store/cart/actions';
 import { callFlow } from '../../store/kit/callFlow';
-import { filled, isSuccess, mayHaveHappened } from '../../store/kit/replies';
+import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
 import { addOrderNowStart, addOrderStart } from '../../store/newOrder/actions';
-import type { HKAddOrderReply } from '../../store/newOrder/types';
+import type { HKAddOrderReply, HKPreOrderLine } from '../../store/newOrder/types';
 import { getNewestOrdersStart } from '../../store/order/actions';
 import type { HKOrder } from '../../store/order/types';
+import type { HKPayOrder } from '../../store/payment/types';
+import { hkCustomer } from '../../utils/hkLogin';
 import { textOr } from '../../utils/notices';
 import { payOrderOf } from '../order/payOrderOf';
-import type { EditOrderParams, PaymentParams } from './checkoutParams';
+import type { EditOrderParams } from './checkoutParams';
 import { type OrderForm, orderParamsOf } from './orderForm';
 
-/** The server's response or, when that was lost, the orders as they are in the customer's list. */
-export type CreatedOrder = HKAddOrderReply | HKOrder[];
+/** An order that exists, whichever form it came from. */
+export interface CreatedOrder {
+  ids: HKPayOrder['orderId'];
+  /** Reads the cashier's amounts, or resolves with an error message. */
+  payOrder: () => Promise<HKPayOrder | string>;
+}
 
 /** Outlives the form, which the customer may leave and open again after a lost response. */
-const submitOrder = submitOnce<CreatedOrder>();
+const submitOrder = submitOnce<CreatedOrder>('“香港会员”的“全部订单”', hkCustomer);
 
-export const placeOrder = (form: OrderForm, params: EditOrderParams, lastOrderTime?: number) => {
+export const placeOrder = (form: OrderForm, params: EditOrderParams) => {
   const lines = params.model.productList;
-  return submitOrder(JSON.stringify([lastOrderTime, lines]), {
-    place: '“香港会员”的“全部订单”',
+  const { productName } = form.promotionInfo.list?.[0] ?? {};
+  return submitOrder({
     async send() {
       const reply = await addOrder(form, params);
       return reply.operator
-        ? { result: reply }
+        ? { result: createdOrder(reply, params) }
         : { error: textOr(reply.errorMsg, '创建订单失败'), isUnknown: mayHaveHappened(reply) };
     },
-    async find() {
-      if (lastOrderTime === undefined) throw new Error('Any of the orders may be an older one');
-      const placed = (await newestOrders(params)).filter(
-        ({ orderTime, SaleProductList }) =>
-          Number(orderTime) > lastOrderTime &&
-          SaleProductList?.some(({ saleProductId }) => lines.some(line => line.id === saleProductId)),
+    read: () => newestOrders(params),
+    find(before, now) {
+      // By the server's clock: the phone's may be wrong.
+      const lastTime = Math.max(0, ...before.map(({ orderTime }) => orderTime ?? 0));
+      const placed = now.filter(
+        order => Number(order.orderTime) > lastTime && lines.some(line => holds(order, line)),
       );
-      return filled(placed);
+      // A futures order becomes one for each wine.
+      if (!lines.every(line => placed.some(order => holds(order, line)))) return undefined;
+      return { ids: placed.flatMap(order => order.orderId ?? []), payOrder: () => payOrderOf(placed) };
     },
+    text: `上次提交的订单已经创建${productName ? `：${productName}${lines.length > 1 ? '等' : ''}` : ''}，收货信息是上次填写的`,
+    onSuccess: () => announceOrder(params),
   });
 };
 
-/** When the customer last ordered, by the server's clock: the phone's may be wrong. */
-export const readLastOrderTime = async (params: EditOrderParams) => {
-  const read = () => newestOrders(params);
-  const orders = await read()
-    .catch(read)
-    .catch(() => undefined);
-  return orders && Math.max(0, ...orders.map(order => order.orderTime ?? 0));
+const holds = ({ SaleProductList }: HKOrder, { id }: HKPreOrderLine) =>
+  !!SaleProductList?.some(({ saleProductId }) => saleProductId === id);
+
+const createdOrder = (reply: HKAddOrderReply, { type, model }: EditOrderParams): CreatedOrder => {
+  const { seriaNumbers: encryptSeriaNumber, id: orderId } = reply;
+  return {
+    ids: orderId,
+    async payOrder() {
+      if (type === 'ADD_ORDER') {
+        const orderType = model.cartType === SaleProductType.FUTURE ? 'Future' : null;
+        return { ...reply, encryptSeriaNumber, orderId, orderType };
+      }
+      const order = await payOrderOf([{ encryptSeriaNumber }]);
+      return typeof order === 'string' ? order : { ...order, orderId };
+    },
+  };
 };
 
 const newestOrders = async ({ model, isSpellOrder }: EditOrderParams) => {
-  // A futures order becomes one for each wine.
   const size = 10 + model.productList.length;
   const reply = await callFlow(getNewestOrdersStart, { size, spellOrder: !!isSpellOrder });
   if (!isSuccess(reply)) throw reply.message;
@@ -75,7 +93,7 @@ const addOrder = (form: OrderForm, { type, model, invitationCode, isSpellOrder }
   });
 };
 
-export const announceOrder = ({ type, model, invitationCode }: EditOrderParams) => {
+const announceOrder = ({ type, model, invitationCode }: EditOrderParams) => {
   eventBus.emit(events.ReloadUserShoppingAccounts);
   eventBus.emit(events.changeUserInfoSuccess);
   if (type === 'ADD_ORDER')
@@ -90,27 +108,4 @@ export const startPageOf = ({ type, model }: EditOrderParams) => {
   return model.cartType === SaleProductType.FUTURE && model.productList.length > 1
     ? 'startCartWithSomeFutureWine'
     : 'startCart';
-};
-
-export const orderIdsOf = (created: CreatedOrder) =>
-  Array.isArray(created) ? created.flatMap(order => order.orderId ?? []) : created.id;
-
-/** The cashier's params for a created order, or why they couldn't be read. */
-export const paymentFor = async (
-  created: CreatedOrder,
-  params: EditOrderParams,
-): Promise<PaymentParams | string> => {
-  const orderInfo = await orderInfoFor(created, params);
-  return typeof orderInfo === 'string' ? orderInfo : { orderInfo, payPathStartPage: startPageOf(params) };
-};
-
-const orderInfoFor = async (created: CreatedOrder, { type, model }: EditOrderParams) => {
-  if (Array.isArray(created)) return payOrderOf(created);
-  const { seriaNumbers: encryptSeriaNumber, id: orderId } = created;
-  if (type === 'ADD_ORDER') {
-    const orderType = model.cartType === SaleProductType.FUTURE ? 'Future' : null;
-    return { ...created, encryptSeriaNumber, orderId, orderType };
-  }
-  const order = await payOrderOf([{ encryptSeriaNumber }]);
-  return typeof order === 'string' ? order : { ...order, orderId };
 };

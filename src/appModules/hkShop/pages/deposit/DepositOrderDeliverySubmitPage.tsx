@@ -28,6 +28,7 @@ import { filled, isSuccess, mayHaveHappened } from '../../store/kit/replies';
 import { orderInfoDataActionStartCreate } from '../../store/order/actions';
 import type { HKDepositPayState, HKOrder } from '../../store/order/types';
 import { getDeliveryRulesActionStartCreate } from '../../store/product/actions';
+import { hkCustomer } from '../../utils/hkLogin';
 import { RETRY_LATER, showAlert, showToast, textOr } from '../../utils/notices';
 import { DeliverySection } from '../delivery/DeliverySection';
 import {
@@ -41,7 +42,6 @@ import {
 } from '../delivery/deliveryRules';
 import { Agreement, Arrow, formStyles, StorageAgreementLink } from '../delivery/formParts';
 import {
-  bottlesLeft,
   chosenProducts,
   collectionParams,
   confirmationParams,
@@ -86,8 +86,9 @@ interface Submitted {
   reply: HKApiResponse<HKDepositPayState>;
 }
 
-/** Outlives the page, which the customer may leave and open again after a lost response. */
-const submitDelivery = submitOnce<Submitted>();
+/** They outlive the page, which the customer may leave and open again after a lost response. */
+const submitCollection = submitOnce<Submitted>('“寄存管理”中的“提货记录”', hkCustomer);
+const submitConfirmation = submitOnce<Submitted>('订单列表的“待确认”', hkCustomer);
 
 /** Takes wine out of storage, or chooses the delivery of orders that wait for it. */
 class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> {
@@ -389,23 +390,23 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     if (this.state.onDeliverySubmiting) return;
     this.setState({ onDeliverySubmiting: true, dialog: undefined });
     this.loadingModal.current?.open('提交中...');
-    // Once the record shows fewer bottles, another collection isn't a repetition.
-    const target = JSON.stringify([this.record, bottlesLeft(this.model)]);
-    const { result, error, isUnknown } = await submitDelivery(target, {
+    const submitDelivery = this.isConfirmation ? submitConfirmation : submitCollection;
+    const { result, error } = await submitDelivery({
       send: () => this.send(params),
-      find: () => this.find(params),
-      place: this.isConfirmation ? '订单列表的“待确认”' : '该寄存单的“提货记录”',
+      read: this.readRecord,
+      find: (before, now) => this.find(params, before, now),
+      text: this.isConfirmation
+        ? '上次提交的订单确认已经成功'
+        : `上次提交的提货已经成功，共${(params.deliveryProductVos ?? []).reduce((sum, { num }) => sum + num, 0)}瓶`,
     });
     this.setState({ onDeliverySubmiting: false, operateSuccess: !!result });
     this.loadingModal.current?.close();
     // The customer may have left the page, and must read what has happened all the same.
     if (result && this.isConfirmation) this.onConfirmed(result);
     else if (result) this.onCollected(result);
-    else if (isUnknown) {
-      // The page below shows an outdated record.
-      eventBus.emit(events.ReloadOrderListAndInfo);
-      showAlert(error);
-    } else if (this.mounted) showToast(textOr(error, this.isConfirmation ? '确认失败' : '提货失败'));
+    // The page below may show an outdated record.
+    else if (!error) eventBus.emit(events.ReloadOrderListAndInfo);
+    else if (this.mounted) showToast(error);
   }
 
   private send = (params: Params) =>
@@ -413,22 +414,29 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
       this.props.deliverySubmitActionStart({
         ...params,
         successCallBack: reply => resolve({ result: { params, reply } }),
-        errorCallBack: failure => resolve({ error: failure.errorMsg, isUnknown: mayHaveHappened(failure) }),
+        errorCallBack: failure =>
+          resolve({
+            error: textOr(failure.errorMsg, this.isConfirmation ? '确认失败' : '提货失败'),
+            isUnknown: mayHaveHappened(failure),
+          }),
       }),
     );
 
-  private async find(params: Params): Promise<Submitted | undefined> {
-    const record = await new Promise<HKOrder>((resolve, reject) =>
+  private readRecord = () =>
+    new Promise<HKOrder>((resolve, reject) =>
       this.props.orderInfoDataActionStart({
         ...this.record,
         successCallBack: order => (order.orderId ? resolve(order) : reject()),
         errorCallBack: reject,
       }),
     );
+
+  private find(params: Params, before: HKOrder, now: HKOrder): Submitted | undefined {
     const { success: code } = requstCode;
     // Several orders are confirmed together or not at all.
-    if (this.isConfirmation) return record.toConfirm ? undefined : { params, reply: { code } };
-    const bill = newBillOf(params.deliveryProductVos ?? [], record, this.model);
+    if (this.isConfirmation)
+      return before.toConfirm && !now.toConfirm ? { params, reply: { code } } : undefined;
+    const bill = newBillOf(params.deliveryProductVos ?? [], before, now);
     return bill && { params, reply: { code, message: bill.encryptDeliveryNo ?? '' } };
   }
 }

@@ -10,29 +10,23 @@ test.each([
 });
 
 test('a lost collection is told from an older one of the same wines', () => {
-  const bill = (deliveryState: string, ...wines: [saleProductId: number, deliveryQuantity: number][]) => ({
-    deliveryState,
+  const bill = (deliveryId: number, ...wines: [saleProductId: number, deliveryQuantity: number][]) => ({
+    deliveryId,
     deliveryBillProducts: wines.map(([saleProductId, deliveryQuantity]) => ({
       saleProductId,
       deliveryQuantity,
     })),
   });
-  const record = (deliveryQuantity: number, ...deliveryBills: ReturnType<typeof bill>[]) => ({
-    SaleProductList: [{ saleProductId: 1, depositQuantity: 9, deliveryQuantity }],
-    deliveryBills,
-  });
   const products = [
     { saleProductId: 1, num: 2 },
     { saleProductId: 2, num: 1 },
   ];
-  const older = bill('COMPLETED', [1, 2], [2, 1]);
-  const same = bill('COMPLETED', [2, 1], [1, 2]);
-  const unpaid = bill('TO_BE_PAY', [1, 2], [2, 1]);
-  const other = bill('TO_BE_PAY', [1, 2]);
-  const { SaleProductList } = record(2);
-  const found = (now: ReturnType<typeof record>) => newBillOf(products, now, { SaleProductList });
-  expect(found(record(2, older))).toBeUndefined();
-  expect(found(record(2, other, older))).toBeUndefined();
-  expect(found(record(2, unpaid, older))).toBe(unpaid);
-  expect(found(record(4, same, older))).toBe(same);
+  const older = bill(7, [1, 2], [2, 1]);
+  const same = bill(8, [2, 1], [1, 2]);
+  const other = bill(9, [1, 2]);
+  const found = (...deliveryBills: ReturnType<typeof bill>[]) =>
+    newBillOf(products, { deliveryBills: [older] }, { deliveryBills });
+  expect(found(older)).toBeUndefined();
+  expect(found(other, older)).toBeUndefined();
+  expect(found(other, same, older)).toBe(same);
 });

@@ -1,5 +1,5 @@
+import { added } from '@/store/kit/added';
 import { SelfGetAddressName } from '../../constants/hkConstants';
-import { DepositOrderState } from '../../constants/hkEnums';
 import type {
   ConfirmOrderParams,
   DeliveryCheckResult,
@@ -77,24 +77,17 @@ const contentOf = (products: DeliveryProduct[]) =>
     .sort()
     .join();
 
-export const bottlesLeft = (record: HKOrder) =>
-  storedWinesOf(record).reduce((sum, wine) => sum + wine.surplusQuantity, 0);
-
-/**
- * The collection of these wines since `before`, the same record read earlier. That may be from a list, which has
- * no collections to compare. An unpaid one is always new, because it would have kept the page from opening.
- */
-export const newBillOf = (products: DeliveryProduct[], record: HKOrder, before: HKOrder) => {
-  const hasCollected = bottlesLeft(record) < bottlesLeft(before);
-  return record.deliveryBills?.find(({ deliveryState, deliveryBillProducts }) => {
-    const lines = (deliveryBillProducts ?? []).map(({ saleProductId, deliveryQuantity }) => ({
-      saleProductId,
-      num: deliveryQuantity ?? 0,
-    }));
-    const isNew = hasCollected || deliveryState === DepositOrderState.TO_BE_PAY;
-    return isNew && contentOf(lines) === contentOf(products);
-  });
-};
+/** The collection of these wines between two reads of their storage record. */
+export const newBillOf = (products: DeliveryProduct[], before: HKOrder, now: HKOrder) =>
+  added(before.deliveryBills ?? [], now.deliveryBills ?? [], 'deliveryId').find(
+    ({ deliveryBillProducts }) => {
+      const lines = (deliveryBillProducts ?? []).map(({ saleProductId, deliveryQuantity }) => ({
+        saleProductId,
+        num: deliveryQuantity ?? 0,
+      }));
+      return contentOf(lines) === contentOf(products);
+    },
+  );
 
 export type FeeChoice = 'Price' | 'Point';
 

@@ -5,8 +5,8 @@ import { CountStepper } from '@/appModules/cabinetShared/components/CountStepper
 import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import type { TextInputHandle } from '@/components/ui/Text';
 import type { Id } from '@/store/api/params';
+import { added } from '@/store/kit/added';
 import { submitOnce } from '@/store/kit/submitOnce';
-import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
 import { CabinetForm } from '../../components/CabinetForm';
 import { BlueButton, Caption, Card, FieldRow, FormScroll, nextKey, Row } from '../../components/formParts';
@@ -16,28 +16,20 @@ import { virCabinetTheme } from '../../constants/VirCabinetColors';
 import type { VirCabinetPageProps } from '../../params';
 import { CabinetActions, RequestActions } from '../../store/actions';
 import type { VirCabinetItem } from '../../store/records';
-import { isOwned, selectCabinetStore, selectUser } from '../../store/selectors';
+import { isOwned, selectUser } from '../../store/selectors';
 import { virWineCabinetAppAPI as api, type NewCabinetParams } from '../../store/virWineCabinetAppAPI';
 import { showSuccessDialog } from '../../utils/notices';
 import { newCabinetProblem } from './newCabinetProblem';
 
-const connector = connect(
-  (state: RootState) => ({
-    ...selectUser(state),
-    cabinets: selectCabinetStore(state).generalCabinetList,
-  }),
-  CabinetActions,
-);
+const connector = connect(selectUser, CabinetActions);
 
 type Props = VirCabinetPageProps<'AddGeneralCabinet'> & ConnectedProps<typeof connector>;
 
-const submitCabinet = submitOnce<{ id?: Id }>();
+const submitCabinet = submitOnce<{ id?: Id }>('酒柜列表（下拉刷新）');
 
 class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLayerNumber: string }> {
   override state = { cabinetName: '', sumLayerNumber: '4' };
   private readonly layerField = createRef<TextInputHandle>();
-  /** The cabinets that the user has seen: another one would be a repetition, whatever its name. */
-  private readonly known = this.props.cabinets.map(({ id }) => id);
 
   override render() {
     return (
@@ -88,30 +80,28 @@ class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLay
   };
 
   private async send(params: NewCabinetParams) {
-    const { result, error } = await submitCabinet(this.known.join(), {
-      place: '酒柜列表（下拉刷新）',
+    const { result, error } = await submitCabinet({
       send: async () => {
         const outcome = await outcomeOf<Id | undefined>((...callbacks) =>
           CabinetActions.addCustomVirCabinetStart(params, undefined, ...callbacks),
         );
         return outcome.error === undefined ? { result: { id: outcome.result } } : outcome;
       },
-      find: async () => {
-        const cabinets = await readData<VirCabinetItem[] | undefined>((...callbacks) =>
+      read: () =>
+        readData<VirCabinetItem[] | undefined>((...callbacks) =>
           RequestActions.requestStart(api.GetVirtualCabinetList, params, undefined, ...callbacks),
-        );
-        const created = cabinets.find(
-          cabinet => isOwned(cabinet) && cabinet.name === params.name && !this.known.includes(cabinet.id),
-        );
-        return created && { id: created.id };
-      },
+        ),
+      find: (before, now) =>
+        added(before, now, 'id').find(cabinet => isOwned(cabinet) && cabinet.name === params.name),
+      text: `上次提交的酒柜“${params.name}”已经创建`,
+      onSuccess: () => eventBus.emit(EventNames.cabinetChangedListener, {}),
     });
     if (result) this.onCreated(result.id);
-    else this.failSubmission(error);
+    else if (error) this.failSubmission(error);
+    else this.endSubmission();
   }
 
   private onCreated = (id?: Id) => {
-    eventBus.emit(EventNames.cabinetChangedListener, {});
     if (!this.mounted) return;
     this.endSubmission();
     showSuccessDialog({

@@ -10,6 +10,8 @@ import { Picture } from '@/components/ui/Picture';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { keyboard } from '@/platform/keyboard';
 import type { Id } from '@/store/api/params';
+import { currentStore } from '@/store/currentStore';
+import { added } from '@/store/kit/added';
 import { submitOnce } from '@/store/kit/submitOnce';
 import type { RootState } from '@/store/selectors';
 import { eventBus } from '@/utils/eventBus';
@@ -33,10 +35,7 @@ const NO_LAYER = -1;
 const PHOTO_WIDTH = DeviceInfo.WINDOW_WIDTH * 0.4;
 
 const connector = connect(
-  (state: RootState) => {
-    const { currentCabinet, cabinetData } = selectCabinetStore(state);
-    return { cabinetId: currentCabinet.id, cabinetData };
-  },
+  (state: RootState) => ({ cabinetId: selectCabinetStore(state).currentCabinet.id }),
   { ...CabinetActions, ...VirWineDiscernActions },
 );
 
@@ -48,7 +47,7 @@ interface State {
   inputNumValue: string;
 }
 
-const submitBottles = submitOnce<VirLabelQueueEntry>();
+const submitBottles = submitOnce<VirLabelQueueEntry>('酒柜首页（下拉刷新）');
 
 /** Creates the photographed bottles without a name, and queues their photo for recognition. */
 class SubmitWineInfo extends CabinetForm<Props, State> {
@@ -58,8 +57,6 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
     inputNumValue: '1',
   };
   private readonly moveLayerModal = createRef<ModalBoxHandle>();
-  /** After a retake too, the same bottles would be a repetition, unless the home page has shown them meanwhile. */
-  private readonly target = `${this.props.cabinetId}/${this.props.cabinetData.wineTotalCount}`;
 
   override render() {
     const { imageUri, imageWidth, imageHeight } = this.props.params;
@@ -136,20 +133,19 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
     const { layerNumber: layer, inputWineYear, inputNumValue } = this.state;
     const year = yearToSend(inputWineYear);
     const quantity = Number(settledCount(inputNumValue));
-    const form = new FormData();
-    form.append('layer', String(layer));
-    form.append('year', year);
-    form.append('quantity', String(quantity));
 
     // Kept before the request, so that the bottles are queued the moment they exist. After a failure the copy is
     // removed when the home page next opens.
     const imageUri = await labelPhotos.keep(this.props.params.imageUri ?? '');
     const entryOf = (virWineIds: Id[]) => ({ imageUri, virWineIds, year, layer });
-    const knownIds = allWines(this.props.cabinetData).map(({ id }) => String(id));
+    const { cabinetId } = this.props;
 
-    const { result, error } = await submitBottles(this.target, {
-      place: '酒柜首页（下拉刷新）',
+    const { result, error } = await submitBottles({
       send: async () => {
+        const form = new FormData();
+        form.append('layer', String(layer));
+        form.append('year', year);
+        form.append('quantity', String(quantity));
         const { result: ids, ...failure } = await outcomeOf<Id[] | undefined>((...callbacks) =>
           VirWineDiscernActions.submitCustomWineDataStart(form, ...callbacks),
         );
@@ -157,32 +153,36 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
           ? { result: entryOf(ids) }
           : { ...failure, error: failure.error ?? NETWORK_FAILURE };
       },
-      find: async () => {
-        const cabinet = await readData<VirCabinetData | undefined>((...callbacks) =>
-          RequestActions.requestStart(api.GetCabinetAllLayersInfoById, undefined, undefined, ...callbacks),
-        );
-        const newWines = allWines(cabinet).filter(
-          wine =>
-            !knownIds.includes(String(wine.id)) &&
-            !wine.isRecognition &&
-            isSame(wine.layer, layer) &&
-            (wine.year ?? '') === year,
+      read: async () =>
+        allWines(
+          await readData<VirCabinetData | undefined>((...callbacks) =>
+            RequestActions.requestStart(api.GetCabinetAllLayersInfoById, cabinetId, undefined, ...callbacks),
+          ),
+        ),
+      find: (before, now) => {
+        const newWines = added(before, now, 'id').filter(
+          wine => !wine.isRecognition && isSame(wine.layer, layer) && (wine.year ?? '') === year,
         );
         return newWines.length >= quantity
           ? entryOf(newWines.slice(-quantity).map(({ id }) => id))
           : undefined;
       },
+      text: `上次提交的${quantity}瓶酒已经存入第${layer}层`,
+      onSuccess: entry => this.showBottles(entry, cabinetId),
     });
-    if (result) this.onCreated(result);
-    else this.failSubmission(error);
+    if (error) return this.failSubmission(error);
+    this.endSubmission();
+    if (result) this.onBack();
   };
 
-  private onCreated(entry: VirLabelQueueEntry) {
+  /** The home page may have loaded them already, or show another cabinet by now. */
+  private showBottles(entry: VirLabelQueueEntry, cabinetId: unknown) {
+    const { currentCabinet, cabinetData } = selectCabinetStore(currentStore().getState());
+    const isShown = allWines(cabinetData).some(({ id }) => isSame(id, entry.virWineIds[0]));
+    if (isShown || currentCabinet.id !== cabinetId) return;
     this.props.submitCustomWineDataSuccess(entry.virWineIds.map(id => waitingWine(id, entry)));
     this.props.pushDiscernWineLableSuccess(entry);
     eventBus.emit(EventNames.startWineLablePollingTask, {});
-    this.endSubmission();
-    this.onBack();
   }
 }
 

@@ -16,13 +16,13 @@ export abstract class CommitPage<Props extends IntakePageProps, State> extends A
   protected readonly loadingView = createRef<CabinetLoadingView>();
   private isSubmitting = false;
 
-  protected confirmAndSubmit(commit: () => Promise<Target>) {
+  protected confirmAndSubmit(commit: () => Promise<Target | undefined>) {
     if (!this.isSubmitting) showConfirm('确定提交？', () => this.submit(commit));
   }
 
   /** One commit at a time. Its success page replaces this one; after a failure the input stays. */
   protected async submit(
-    commit: () => Promise<Target>,
+    commit: () => Promise<Target | undefined>,
     { text = '正在提交', blocksUnderFailure = false } = {},
   ) {
     if (this.isSubmitting) return;
@@ -35,7 +35,7 @@ export abstract class CommitPage<Props extends IntakePageProps, State> extends A
     try {
       const successPage = await commit();
       finish();
-      if (this.mounted) this.props.navigation.open(successPage, 'replace');
+      if (successPage && this.mounted) this.props.navigation.open(successPage, 'replace');
     } catch (reason) {
       if (!blocksUnderFailure) finish();
       if (this.mounted)

@@ -1,7 +1,11 @@
-/** The last step of an intake. Each commit resolves to the page that follows, or rejects with a text. */
+/**
+ * The last step of an intake. Each commit resolves to the page that follows, or rejects with a text. Without either
+ * the customer has decided to submit nothing.
+ */
 import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import type { Target } from '@/navigation/types';
 import { appendPhoto } from '@/platform/uploadFile';
+import type { Id } from '@/store/api/params';
 import { currentStore } from '@/store/currentStore';
 import { submitOnce } from '@/store/kit/submitOnce';
 import { selectUserName } from '@/store/selectors';
@@ -68,11 +72,15 @@ const labelOf = ({ rfId }: IntakeParams) => {
   return rfId;
 };
 
-const submitBottles = submitOnce<true>();
+const submitBottles = submitOnce<true>('“我的存酒”');
 
-/** How many bottles of this wine the current cabinet without a screen holds. */
-const countStored = async (name: string, { wineId, year }: Pick<NoScreenWineIntake, 'wineId' | 'year'>) => {
-  const params = { isSearch: true, keyWord: name, pageIndex: 1, pageSize: 50 } as const;
+/** How many bottles of this wine a cabinet without a screen holds. */
+const countStored = async (
+  cabinetId: Id,
+  name: string,
+  { wineId, year }: Pick<NoScreenWineIntake, 'wineId' | 'year'>,
+) => {
+  const params = { cabinetId, isSearch: true, keyWord: name, pageIndex: 1, pageSize: 50 } as const;
   const { listData } = await readData<CountedPage<NoScreenCabinetWine>>((...callbacks) =>
     cabinet512Actions.getCabinetWineListStart(params, ...callbacks),
   );
@@ -88,11 +96,9 @@ const storeWithoutScreen = async (
   name: string,
   intakeWine: Omit<NoScreenWineIntake, 'cabinetCode' | 'deviceModel'>,
 ) => {
-  const { cabinetCode } = intakeContext();
+  const { cabinetCode, cabinetId } = intakeContext();
   const wine = { ...intakeWine, year: noScreenYear(intakeWine.year) };
-  const before = await countStored(name, wine).catch(() => undefined);
-  const { result, error } = await submitBottles(`${cabinetCode} ${name} ${wine.year}`, {
-    place: '“我的存酒”',
+  const { result, error } = await submitBottles({
     send: async () => {
       const outcome = await outcomeOf((...callbacks) =>
         WineDiscernActions.submitCustomWineDataStart(
@@ -102,14 +108,13 @@ const storeWithoutScreen = async (
       );
       return outcome.error === undefined ? { result: true } : outcome;
     },
-    find:
-      before === undefined
-        ? undefined
-        : async () => (await countStored(name, wine)) >= before + Number(wine.count) || undefined,
+    read: () => countStored(cabinetId, name, wine),
+    find: (before, now) => now >= before + Number(wine.count) || undefined,
+    text: `上次提交的${wine.count}瓶“${name}”已经录入`,
+    onSuccess: () => eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true }),
   });
-  if (!result) throw error;
-  eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true });
-  return finishPage(intake, '资料提交成功', '酒款资料已录入，请将相应酒款存入酒柜。');
+  if (error) throw error;
+  return result && finishPage(intake, '资料提交成功', '酒款资料已录入，请将相应酒款存入酒柜。');
 };
 
 export const bindLabel = async (intake: IntakeParams, wine: BindCandidateWine, year: string) => {
