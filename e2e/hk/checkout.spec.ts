@@ -266,6 +266,38 @@ test('who orders again while the first order hangs is asked, and pays once', asy
   expect(await app.requests('addOrderNow')).toHaveLength(1);
 });
 
+test('an order that is created late is not taken for one with a corrected address', async ({ app, page }) => {
+  test.slow();
+  await buyAtOnce(app);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await app.rule({ path: 'addOrderNow', delayMs: 11_000 });
+  await press(app, '提交订单');
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 15_000 });
+  await app.press(app.top.getByText('弥敦道'));
+  await app.topIs('AddressManageList');
+  await app.press(app.top.getByText('轩尼诗道'));
+  await app.topIs('EditOrder');
+  await page.waitForTimeout(3000);
+
+  const question = page.getByText('上次提交的订单已经创建');
+  await press(app, '提交订单');
+  await expect(question).toBeVisible();
+  await app.back();
+  await expect(question).toHaveCount(0);
+  expect(await app.requests('addOrderNow')).toHaveLength(1);
+  await press(app, '提交订单');
+  await answerDialog(app, '提交这次的');
+  // The first order has used up the coupon.
+  await expect(page.getByText('该代金券不可用')).toBeVisible();
+  await expect(app.top).toContainText('合计 HK$ 1500.00');
+  await press(app, '提交订单');
+  await app.topIs('Payment');
+  const [first, ...others] = (await app.requests('addOrderNow')).map(({ body }) => body.addressId);
+  expect(others).toHaveLength(2);
+  expect(others).not.toContain(first);
+  expect(await orderCount(app)).toBe(5);
+});
+
 test('while nobody knows whether an order exists, the customer reads where to look', async ({
   app,
   page,

@@ -307,7 +307,13 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     this.loadingModal.current?.open('更新优惠信息...');
     this.props.getPrivilegePreOrderResultStartCreator(
       this.getPreOrder(coupons),
-      body => finish(objectOf(body) ?? textOr(body.message, RETRY_LATER)),
+      body => {
+        const priced = objectOf(body);
+        // A coupon of the form can't be used any more.
+        if (!priced && coupons.length && coupons === this.state.selectedCouponList && this.mounted)
+          return this.getPrivilegePreOrderResult('auto');
+        finish(priced ?? textOr(body.message, RETRY_LATER));
+      },
       finish,
     );
   }
@@ -366,12 +372,16 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   };
 
   private async createOrder() {
-    const { result, error } = await placeOrder(this.form(), this.props.params);
+    const { result, error, isUnknown } = await placeOrder(this.form(), this.props.params);
     if (result) {
       this.setState({ created: result });
       // The customer went back while the request was running.
       if (!this.mounted) showAlert('订单已创建，请到“香港会员”的“全部订单”中查看和付款。');
-    } else if (error && this.mounted) showToast(error);
+    } else if (error && this.mounted) {
+      showToast(error);
+      // The figures or a coupon may be outdated.
+      if (!isUnknown && isHKLoggedIn()) this.getPrivilegePreOrderResult(this.state.selectedCouponList);
+    }
     return result;
   }
 }

@@ -391,7 +391,7 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     this.setState({ onDeliverySubmiting: true, dialog: undefined });
     this.loadingModal.current?.open('提交中...');
     const submitDelivery = this.isConfirmation ? submitConfirmation : submitCollection;
-    const { result, error } = await submitDelivery({
+    const { result, error, isUnknown } = await submitDelivery({
       send: () => this.send(params),
       read: this.readRecord,
       find: (before, now) => this.find(params, before, now),
@@ -406,7 +406,11 @@ class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> 
     else if (result) this.onCollected(result);
     // The page below may show an outdated record.
     else if (!error) eventBus.emit(events.ReloadOrderListAndInfo);
-    else if (this.mounted) showToast(error);
+    else if (this.mounted) {
+      showToast(error);
+      // The storage fee may have changed.
+      if (!this.isConfirmation && !isUnknown) this.checkDeliveryProduct();
+    }
   }
 
   private send = (params: Params) =>
