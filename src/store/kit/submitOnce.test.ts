@@ -112,7 +112,7 @@ class Shop {
         Object.assign(order, { knownSince: 0, isDecided: order.isDecided || asking.button !== 'none' });
     else if (asking.button === 'submit')
       for (const order of this.requested.filter(this.isOwn)) order.knownSince = 0;
-    onClosed?.();
+    onClosed?.(asking.button !== 'none');
     if (asking.button === 'continue') callbackConfirm?.();
     if (asking.button !== 'submit') return;
     asking.button = 'none';
