@@ -30,18 +30,11 @@ const lighterLibraries: Plugin = {
     if (source.endsWith('/Header/HeaderContainer.js')) return '\0no-header';
     // Routes have no URLs: src/navigation handles links itself.
     if (/\/(useLinking|getStateFromPath|getPathFromState)\.js$/.test(source)) return '\0no-linking';
-    // The stack imports a colour library to read and set an opacity.
-    if (source === 'color' && importer?.includes('@react-navigation/stack')) return '\0opacity-only';
+    if (source === 'color' && importer?.includes('@react-navigation'))
+      return at('./src/components/screen/opacityColor.ts');
     return undefined;
   },
   load(id) {
-    if (id === '\0opacity-only')
-      return `
-        import processColor from 'react-native-web/dist/exports/processColor';
-        import withOpacity from 'react-native-web/dist/modules/normalizeColor';
-        export default color => ({
-          alpha: opacity => opacity === undefined ? (processColor(color) >>> 24) / 255 : withOpacity(color, opacity),
-        });`;
     if (id === '\0no-linking')
       return `
         export const useLinking = () => ({ getInitialState: () => ({ then: resolve => resolve() }) });
