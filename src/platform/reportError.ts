@@ -1,3 +1,3 @@
-/** Every error that the app catches ends here. It is only logged so far: connect the error reports here. */
+/** Caught errors end here. They are only logged so far: connect the error reports here. */
 // biome-ignore lint/suspicious/noConsole: the one place for it.
 export const reportError = (error: unknown) => console.error(error);
