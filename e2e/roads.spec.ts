@@ -1,7 +1,7 @@
-import { expectText, lastRequest, OWNER, openTab, press } from './cabinet/owner';
+import { expectText, OWNER, openTab } from './cabinet/owner';
 import { type App, expect, test } from './harness';
-import { openShopPage, pay, press as pressInShop } from './hk/ordering';
-import { cards, tap } from './mall/productLists';
+import { openShopPage, pay } from './hk/ordering';
+import { cards } from './mall/productLists';
 import { MEMBER } from './scenes/scene';
 import { readStoredState } from './support/storedState';
 
@@ -35,35 +35,35 @@ test('a new customer finds a wine, registers on the way to the cart, and pays', 
   const { top } = app;
   await app.start({ launch: 'first' });
   await page.getByRole('button', { name: '同意', exact: true }).click();
-  await press(app, '葡萄酒搜索');
+  await app.pressText('葡萄酒搜索');
   await top.getByLabel('搜索', { exact: true }).fill('2009年拉菲');
   await page.keyboard.press('Enter');
   await app.press(cards(app).filter({ hasText: '2009年拉菲古堡' }).first());
   await app.topIs('ProductInfo');
-  await press(app, '加入购物车');
+  await app.pressText('加入购物车');
 
   await app.topIs('SmsLogin');
   await top.getByLabel('手机号').fill('13912345678');
-  await press(app, '获取验证码');
+  await app.pressText('获取验证码');
   await expectText(app, '短信验证码已发送');
   const [sms] = await app.outbox();
   await top.getByLabel('验证码').fill(sms!.code!);
   await top.getByRole('checkbox').click();
-  await press(app, '确 定');
+  await app.pressText('确 定');
   await app.topIs('ProductInfo');
-  await press(app, '确定');
+  await app.pressText('确定');
   await expect(top.getByTestId('cartCount')).toHaveText('1');
 
-  await press(app, '购物车');
+  await app.pressText('购物车');
   await app.web.getByText('去结算(1)').tap();
   await app.web.getByText('请添加收货地址').tap();
   await app.topIs('AddressAddOrEdit');
   await top.getByPlaceholder('请填写收货人的姓名').fill('周晚晴');
   await top.getByPlaceholder('请填写收货手机号码').fill('13912345678');
-  await press(app, '省、市、区');
+  await app.pressText('省、市、区');
   for (const name of ['广东省', '东莞市']) await top.getByRole('button', { name }).last().click();
   await top.getByPlaceholder('请输入小区').fill('松山路 8 号');
-  await press(app, '保存收货地址');
+  await app.pressText('保存收货地址');
   await expect(app.web.getByText('广东省东莞市松山路 8 号')).toBeVisible();
   await submitAndPay(app);
 
@@ -76,16 +76,16 @@ test('a new customer finds a wine, registers on the way to the cart, and pays', 
 
 test('a label is photographed, and its vintage is bought', async ({ app }) => {
   await app.start({ member: true, phone });
-  await press(app, '拍照查酒');
+  await app.pressText('拍照查酒');
   await expectText(app, '现货满减券');
-  await press(app, '关闭');
-  await tap(app, '拍照');
+  await app.pressText('关闭');
+  await app.pressButton('拍照');
   await app.topIs('WineRecognitionResultIndex');
   await expectText(app, '(2009年 750ml)');
-  await tap(app, '去商城购买');
+  await app.pressButton('去商城购买');
   await app.topIs('ProductInfo');
-  await press(app, '立即购买');
-  await press(app, '确定');
+  await app.pressText('立即购买');
+  await app.pressText('确定');
   await submitAndPay(app);
   await app.web.getByText('查看详情').tap();
   await expect(app.web.locator('body')).toContainText(/待发货.*2009年拉菲古堡/s);
@@ -98,9 +98,9 @@ test('a mainland member buys into storage in Hong Kong with a coupon, and collec
   const { top } = app;
   await app.start();
   await logIn(app, MEMBER);
-  await press(app, '香港商城');
+  await app.pressText('香港商城');
   await page.getByRole('tab', { name: '香港购物车' }).click();
-  await press(app, '波尔多直购');
+  await app.pressText('波尔多直购');
   const cart = top.getByTestId('cart:OVERSEA');
   await expect(cart).toBeInViewport({ ratio: 0.9 });
   await cart.getByText('全选').click();
@@ -110,19 +110,19 @@ test('a mainland member buys into storage in Hong Kong with a coupon, and collec
   await expect(top).toContainText('已使用1张');
   await top.getByText('僅此聲明').click();
   await top.getByLabel('同意协议').click();
-  await pressInShop(app, '提交订单');
+  await app.pressButton('提交订单');
   await pay(app, 'alipay', '9000');
   // Six bottles at HK$ 500, less the coupon's 15 %.
   await expect(top).toContainText(/实付金额HK\$\s2550/);
 
   await goHome(app);
   await openShopPage(app, 'OrderListPage', { orderState: 'Deposit', isStorageOrder: true });
-  await pressInShop(app, '去提货');
+  await app.pressButton('去提货', 0);
   await app.topIs('DepositOrderDeliverySubmitPage');
   await top.getByText('选择酒款').click();
   await top.getByLabel('数量', { exact: true }).fill('6');
   await top.getByRole('tab', { name: '顺丰配送' }).click();
-  await pressInShop(app, '确定提货');
+  await app.pressButton('确定提货');
   await expect(top).toContainText('提货成功');
   expect(await app.requests('deliverySubmitByFree')).toMatchObject([
     { body: { deliveryProductVos: [{ saleProductId: 8201, num: 6 }] } },
@@ -136,32 +136,32 @@ test('a cabinet is scanned and bound, gets a choose-wine list, and is reached fr
   const { top } = app;
   await app.start({ member: true, phone });
   // Without a smart cabinet, the menu entry leads to the general cabinets.
-  await press(app, '智能酒柜');
+  await app.pressText('智能酒柜');
   await app.topIs('GeneralBindCabinet');
   await goHome(app);
 
-  await press(app, '扫一扫');
+  await app.pressText('扫一扫');
   await app.topIs('ScanningPage');
   await expect(async () => {
     await page.evaluate(() => window.phone.send('scan', { data: 'A0B1C2D3E421', type: 'QR_CODE' }));
     await expect(page.getByText('绑定成功')).toBeVisible({ timeout: 700 });
   }).toPass();
-  await press(app, '确定');
+  await app.pressText('确定');
   await app.topIs('BindCabinet');
-  await press(app, '岚柏酒柜');
+  await app.pressText('岚柏酒柜');
   const cell = top.locator('[data-testid^="cell:"]', { hasText: '2009年拉菲古堡' }).first();
   await app.press(cell.getByText('选酒'));
   await expect(top.getByTestId('chosen-wines-badge')).toHaveText('1');
   await openTab(app, '选酒单');
-  await press(app, '发送选酒单到酒柜');
+  await app.pressText('发送选酒单到酒柜');
   await expectText(app, '选酒单已发送！');
-  expect((await lastRequest(app, 'AddWineToChooseWineList'))?.headers).toMatchObject({
+  expect((await app.lastRequest('AddWineToChooseWineList'))?.headers).toMatchObject({
     uid: MEMBER,
     cabinetid: '21',
   });
 
   await goHome(app);
-  await press(app, '智能酒柜');
+  await app.pressText('智能酒柜');
   await app.topIs('BindCabinet');
   await expect(top).toContainText('岚柏酒柜');
 });
@@ -214,8 +214,8 @@ test('nothing of a member is shown or stored once the next one has logged in', a
   const changeMember = async (account: string, traces: RegExp) => {
     expect(await storedWith(traces)).toContain('persist:root');
     await app.push('MemberSetting');
-    await press(app, '退出登录');
-    await press(app, '确定');
+    await app.pressText('退出登录');
+    await app.pressText('确定');
     await app.topIs('AppMainTabContainer');
     await app.settle();
     // Only the Hong Kong session outlives a logout.
@@ -225,7 +225,7 @@ test('nothing of a member is shown or stored once the next one has logged in', a
     const shown = await watchScreen(app, traces);
     await logIn(app, account);
     // The member centre asks a new member for their birthday.
-    if (account === NEW_MEMBER) await press(app, '关闭');
+    if (account === NEW_MEMBER) await app.pressText('关闭');
     await visitOwnPages(app);
     expect(await shown()).toEqual([]);
     await expect.poll(() => storedWith(traces)).toEqual([]);
@@ -239,10 +239,10 @@ test('nothing of a member is shown or stored once the next one has logged in', a
   await app.page.getByRole('tab', { name: '会员中心' }).click();
   await visitOwnPages(app);
   await app.push('WineCabinetContain');
-  await press(app, '客厅酒柜');
+  await app.pressText('客厅酒柜');
   await expect(app.top.getByTestId('cell:2A')).toContainText('拉菲古堡');
   await app.back();
-  await press(app, '储藏室酒架');
+  await app.pressText('储藏室酒架');
   await app.topIs('HomePage');
   await app.settle();
   await goHome(app);

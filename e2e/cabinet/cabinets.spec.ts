@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { decipher } from '../../standin/cabinet/api';
 import { type App, expect, test } from '../harness';
-import { drag, expectText, lastRequest, OWNER, openCabinet, openCabinetList, press, takeOver } from './owner';
+import { drag, expectText, OWNER, openCabinet, openCabinetList, takeOver } from './owner';
 
 const LIST = 'GetAllCabinetsAndNoticesByShopUserName';
 
@@ -28,8 +28,8 @@ test('folding the phone refits the home menu, the cabinets and their filter', as
   await fold(320);
   await expectWhole(app.top.getByTestId('cabinet:7'));
   await fold(430);
-  await press(app, '客厅酒柜');
-  await press(app, '筛选');
+  await app.pressText('客厅酒柜');
+  await app.pressText('筛选');
   await fold(320);
   await expectWhole(page.getByRole('checkbox', { name: '红葡萄酒' }));
 });
@@ -44,9 +44,9 @@ test('the list shows three kinds, opens no offline cabinet, and polls only while
   await expect(cards('智慧酒柜')).toHaveText(/餐厅酒柜/);
   await expect(cards('普通酒柜')).toHaveText(/储藏室酒架/);
   await expect(app.top.getByTestId('cabinet:9')).toContainText('设备已离线');
-  await press(app, '设备已离线');
+  await app.pressText('设备已离线');
 
-  await press(app, '客厅酒柜');
+  await app.pressText('客厅酒柜');
   await expect(app.top.getByTestId('cell:2A')).toContainText('拉菲古堡');
   await expect(app.page.getByTestId('page:IndexTabContain')).toHaveCount(1);
   const layers = await app.requests('GetPositionWineByCabinet');
@@ -63,7 +63,7 @@ test('the list shows three kinds, opens no offline cabinet, and polls only while
   await app.back();
   await app.topIs('BindCabinet');
   await expect.poll(async () => (await app.requests(LIST)).length).toBeGreaterThan(polls.length + 1);
-  await press(app, '储藏室酒架');
+  await app.pressText('储藏室酒架');
   await expect(app.page.getByTestId('page:VirWineCabinetContain')).toBeVisible();
 });
 
@@ -75,27 +75,27 @@ test('a pull that starts on a cabinet reloads the list and opens nothing', async
   await expect.poll(() => app.requests('GetAdvertListByUserName')).toHaveLength(2);
   await app.settle();
   await app.topIs('BindCabinet');
-  await press(app, '客厅酒柜');
+  await app.pressText('客厅酒柜');
   await app.topIs('IndexTabContain');
 });
 
 const openScanner = async (app: App, member: string | true) => {
   await openCabinetList(app, { member, phone: { permissions: { camera: 'granted' } } });
-  await press(app, '绑定酒柜');
-  await press(app, '确定');
+  await app.pressText('绑定酒柜');
+  await app.pressText('确定');
   await app.topIs('CabinetCodeScanPage');
 };
 
 test('a cabinet bound elsewhere is taken over after consent', async ({ app }) => {
   await openScanner(app, true);
   await scanUntil(app, ' A0B1C2D3E422 ', '本酒柜已被其他手机绑定');
-  await press(app, '放弃绑定');
+  await app.pressText('放弃绑定');
   await scanUntil(app, 'A0B1C2D3E422', '本酒柜已被其他手机绑定');
   // The list of cabinets tells that it has succeeded.
   await app.rule({ path: 'UserBindingCabinet', drop: true, afterHandling: true });
-  await press(app, '继续绑定');
+  await app.pressText('继续绑定');
   await expectText(app, '绑定成功');
-  await press(app, '确定');
+  await app.pressText('确定');
   await app.topIs('BindCabinet');
   await expect(app.top).toContainText('会所酒柜');
   expect((await app.requests('UserBindingCabinet')).map(({ body }) => Number(body.number))).toEqual([
@@ -106,7 +106,7 @@ test('a cabinet bound elsewhere is taken over after consent', async ({ app }) =>
 test('the code of an own cabinet opens its tabs', async ({ app }) => {
   await openScanner(app, OWNER);
   await scanUntil(app, 'A0B1C2D3E408', '已绑定当前酒柜');
-  await press(app, '确定');
+  await app.pressText('确定');
   await expect(app.top.getByRole('tab', { name: '设置' })).toBeVisible();
 });
 
@@ -114,11 +114,11 @@ test('losing the cabinet closes the sheet, returns to the list and is reported t
   app,
 }) => {
   await openCabinet(app);
-  await press(app, '视图');
+  await app.pressText('视图');
   await app.top.getByText('选', { exact: true }).first().click();
   await app.page.getByRole('checkbox', { name: '2层A' }).click();
   await takeOver(app, 'A0B1C2D3E407');
-  await press(app, '确定');
+  await app.pressText('确定');
   await app.topIs('BindCabinet');
   await expect(app.page.getByText('选择酒款')).toHaveCount(0);
 
@@ -130,7 +130,7 @@ test('losing the cabinet closes the sheet, returns to the list and is reported t
   // Polling must resume although the load after the acknowledgement fails.
   await app.rule({ path: LIST, status: 500 });
   const loads = (await app.requests(LIST)).length;
-  await press(app, '确定');
+  await app.pressText('确定');
   await expect.poll(async () => (await app.requests(LIST)).length).toBeGreaterThan(loads + 1);
   expect(await app.requests('UpdateCabinetBangDingUserNoticeState')).toHaveLength(1);
   await expect(notice).toBeHidden();
@@ -149,9 +149,9 @@ test('a lost cabinet is reported again after another dialog has taken the place 
     window.phone.send('push', { page: 'SmsLogin', showMessage: true, title: '新酒', text: '到货' }),
   );
   await expect(notice).toBeHidden();
-  await press(app, '取消');
+  await app.pressText('取消');
   await expect(notice).toBeVisible();
-  await press(app, '确定');
+  await app.pressText('确定');
   await expect(app.top.getByTestId('cabinet:7')).toHaveCount(0);
   await expect(notice).toBeHidden();
 });
@@ -163,7 +163,7 @@ test('a failed first load says so, and a forced update of the cabinet module is 
   await app.push('WineCabinetContain');
   await expectText(app, '酒柜模块功能进行了更新');
   await expect(app.page.getByText('暂不更新')).toHaveCount(0);
-  await press(app, '立即更新');
+  await app.pressText('立即更新');
   await expectText(app, '网络请求失败，请稍候再试');
   await app.clearRules();
   await expect(app.top.getByRole('button', { name: '绑定酒柜' })).toBeVisible();
@@ -171,17 +171,17 @@ test('a failed first load says so, and a forced update of the cabinet module is 
 
 test('an unbinding after a move removes the tapped cabinet and keeps the new order', async ({ app }) => {
   await openCabinetList(app);
-  await press(app, '管理我的酒柜');
+  await app.pressText('管理我的酒柜');
   await app.topIs('CabinetSortPage');
   const handle = app.top.getByLabel('拖动客厅酒柜');
   await handle.hover();
   const { x, y } = (await handle.boundingBox())!;
   await drag(app, { x: x + 30, y: y + 25 }, 0, 100);
   const savedOrder = async () =>
-    (await lastRequest(app, 'UpdateCabientSort'))?.body.CabinetList.map(({ id }: { id: number }) => id);
+    (await app.lastRequest('UpdateCabientSort'))?.body.CabinetList.map(({ id }: { id: number }) => id);
   await expect.poll(savedOrder).toEqual([8, 9, 7, 12, 101]);
-  await press(app, '解绑书房酒柜');
-  await press(app, '不再绑定');
+  await app.pressText('解绑书房酒柜');
+  await app.pressText('不再绑定');
   await expect.poll(savedOrder).toEqual([9, 7, 12, 101]);
   await app.back();
   await expect(app.top.getByTestId('section:我的酒柜')).toContainText(/别墅酒柜.*客厅酒柜/s);

@@ -4,11 +4,6 @@ import type { App } from '../support/App';
 const OWNER = '13800138002';
 const phone = { lens: 'known2', permissions: { camera: 'granted' } } as const;
 
-/** The topmost button of this name, on the page or in a dialog. */
-const press = async (app: App, name: string) => {
-  await app.nextPress();
-  await app.page.getByRole('button', { name, exact: true }).last().click();
-};
 const expectNotice = (app: App, text: string) => expect(app.page.getByText(text).last()).toBeVisible();
 
 const openList = async (app: App) => {
@@ -17,36 +12,36 @@ const openList = async (app: App) => {
 };
 const openCabinet = async (app: App) => {
   await openList(app);
-  await press(app, '打开储藏室酒架');
+  await app.pressButton('打开储藏室酒架');
   await app.topIs('HomePage');
 };
 const photograph = async (app: App) => {
-  await press(app, '添加酒款到第2层');
+  await app.pressButton('添加酒款到第2层');
   await app.topIs('TakingPhotoForDiscern');
   await app.top.getByLabel('拍摄帮助').waitFor();
-  await press(app, '拍照');
+  await app.pressButton('拍照');
   await app.topIs('SubmitWineInfo');
 };
 const submit = async (app: App) => {
-  await press(app, '提交');
-  await press(app, '确定');
+  await app.pressButton('提交');
+  await app.pressButton('确定');
 };
 
 test('a new member creates a cabinet and photographs three bottles onto a layer', async ({ app }) => {
   test.slow();
   await app.start({ member: true, phone });
   await openList(app);
-  await press(app, '跳过');
+  await app.pressButton('跳过');
   await app.top.getByText('创建酒柜').click();
   await app.topIs('AddGeneralCabinet');
   await app.top.getByLabel('酒柜名称').fill('客厅酒柜');
   await app.top.getByLabel('酒柜层数').fill('21');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expectNotice(app, '酒柜层数不能大于20');
   await app.top.getByLabel('酒柜层数').fill('007');
-  await press(app, '确定');
-  await press(app, '确定');
-  await press(app, '进入首页');
+  await app.pressButton('确定');
+  await app.pressButton('确定');
+  await app.pressButton('进入首页');
   await app.topIs('HomePage');
   expect(await app.requests('AddVirtualCabinet')).toMatchObject([
     { body: { name: '客厅酒柜', layerCount: '7' } },
@@ -86,9 +81,9 @@ test('a cabinet and its bottles are created once when the responses are lost', a
   await app.topIs('AddGeneralCabinet');
   await app.top.getByLabel('酒柜名称').fill('客厅酒柜');
   await app.rule({ path: 'AddVirtualCabinet', drop: true, afterHandling: true });
-  await press(app, '确定');
-  await press(app, '确定');
-  await press(app, '进入首页');
+  await app.pressButton('确定');
+  await app.pressButton('确定');
+  await app.pressButton('进入首页');
   await app.topIs('HomePage');
 
   await photograph(app);
@@ -101,10 +96,10 @@ test('a cabinet and its bottles are created once when the responses are lost', a
   await submit(app);
   await expectNotice(app, '请先到酒柜首页（下拉刷新）查看');
   await app.clearRules();
-  await press(app, '先去查看');
+  await app.pressButton('先去查看');
   await submit(app);
   await expectNotice(app, '上次提交的2瓶酒已经存入第2层');
-  await press(app, '继续上次的');
+  await app.pressButton('继续上次的');
   await app.topIs('HomePage');
   await expect(app.top.getByRole('button', { name: /^拉菲古堡/ })).toHaveCount(2, { timeout: 15_000 });
   await app.back();
@@ -124,7 +119,7 @@ test('a photo survives a failed submission and a restart, and an unknown wine is
   await app.rule({ path: 'AddVirtualCabinetWine', status: 500 });
   await submit(app);
   await expectNotice(app, '网络请求失败，请稍候再试');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.rule({ path: 'GetSearchWinesByImage', delayMs: 60_000 });
   await submit(app);
   await expect.poll(() => app.requests('GetSearchWinesByImage'), { timeout: 15_000 }).toHaveLength(1);
@@ -139,7 +134,7 @@ test('a photo survives a failed submission and a restart, and an unknown wine is
   await app.top.getByLabel('酒款价格').fill('0120');
   await submit(app);
   await expectNotice(app, '酒款资料提交成功!');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.topIs('HomePage');
   await expect(app.top).toContainText('Cellar Red价格 ¥120');
 });
@@ -163,7 +158,7 @@ test('a bottle is described by hand when the app has lost its photo, or when no 
   };
   await describe('家酿一号');
   await submit(app);
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.topIs('HomePage');
   await expect(app.top).toContainText('家酿一号');
 
@@ -190,17 +185,17 @@ test('a failed load can be retried; the search and the ticks filter the layers w
     body: { resultState: false, resultCode: 501 },
   });
   await openCabinet(app);
-  await press(app, '重新加载');
+  await app.pressButton('重新加载');
   await app.nextPress();
   await app.top.getByLabel('选择酒款').first().click();
   await app.nextPress();
   await app.top.getByText('仅显示已选酒款').click();
   await expect(app.top.getByLabel('选择酒款')).toHaveCount(1);
 
-  await press(app, '搜索');
+  await app.pressButton('搜索');
   await app.topIs('SearchPage');
   await app.top.getByPlaceholder('请输入葡萄酒关键字').fill('拉菲');
-  await press(app, '搜索');
+  await app.pressButton('搜索');
   await expect(app.top.getByText(/^第\d层\(/)).toHaveText(['第1层(2瓶)', '第3层(1瓶)']);
   await expect(app.top.getByLabel('添加酒款')).toHaveCount(0);
   expect(await app.requests('Virtual')).toHaveLength(4);
@@ -208,20 +203,20 @@ test('a failed load can be retried; the search and the ticks filter the layers w
   await app.rule({ path: 'GetVirtualCabinetWineDetailInfo', status: 500 });
   await app.nextPress();
   await app.top.getByText('拉菲古堡').first().click();
-  await press(app, '加载数据失败，点击重试');
-  await press(app, '自定义酒款资料');
+  await app.pressButton('加载数据失败，点击重试');
+  await app.pressButton('自定义酒款资料');
   await app.topIs('CustomWineInfo');
   await expect(app.top.getByLabel('酒款年份')).toHaveValue('2009');
   await app.back();
   await app.topIs('SearchPage');
 
   await app.top.getByPlaceholder('请输入葡萄酒关键字').fill('自酿');
-  await press(app, '搜索');
+  await app.pressButton('搜索');
   await app.press(app.top.getByText('老友自酿干红'));
   await app.topIs('CustomWineInfo');
   await app.top.getByLabel('酒款名称').fill('老友的自酿');
   await submit(app);
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top).toContainText('老友的自酿年份 2018价格 ¥288.50');
 });
 
@@ -231,31 +226,31 @@ test('only the owner has settings: administrators, name and deletion', async ({ 
   await openList(app);
   await expect(app.top.getByLabel(/^打开/)).toHaveCount(2);
   await expect(app.top.getByLabel('酒柜设置')).toHaveCount(1);
-  await press(app, '酒柜设置');
+  await app.pressButton('酒柜设置');
   await app.nextPress();
   await app.top.getByText('管理员设置').click();
-  await press(app, '添加管理员');
+  await app.pressButton('添加管理员');
   await app.top.getByPlaceholder('请输入澄醴阁账号').fill('abc');
-  await press(app, '添加');
+  await app.pressButton('添加');
   await expectNotice(app, '澄醴阁账号为手机号/邮箱格式，格式错误');
   await app.top.getByPlaceholder('请输入澄醴阁账号').fill('13000000001');
-  await press(app, '添加');
+  await app.pressButton('添加');
   await expect(app.top).toContainText('已添加的管理员13000000001');
-  await press(app, '移除');
-  await press(app, '确定');
+  await app.pressButton('移除');
+  await app.pressButton('确定');
   await expect(app.top).toContainText('暂无管理员');
 
   await app.back();
   await app.topIs('CabinetSettings');
   await app.top.getByText('酒柜名称').click();
   await app.top.getByPlaceholder('请输入酒柜名称').fill(' ');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expectNotice(app, '请先输入酒柜名称');
   await app.top.getByPlaceholder('请输入酒柜名称').fill('茶水间');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.page.getByLabel('打开茶水间')).toHaveCount(1);
-  await press(app, '删除酒柜');
-  await press(app, '确定');
+  await app.pressButton('删除酒柜');
+  await app.pressButton('确定');
   await app.topIs('GeneralBindCabinet');
   await expect(app.top.getByLabel(/^打开/)).toHaveCount(1);
 });

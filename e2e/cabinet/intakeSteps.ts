@@ -7,23 +7,17 @@ export const startAsOwner = (app: App, phone: StartOptions['phone'] = {}, os?: S
     phone: { lens: 'known', permissions: { camera: 'granted', location: 'granted' }, ...phone },
   });
 
-/** Presses the newest control with this text: a dialog's before the page's. */
-export const tap = async (app: App, text: string) => {
-  await app.nextPress();
-  await app.page.getByText(text, { exact: true }).last().click();
-};
-
 export const openCabinet = async (app: App, name: string, home: string) => {
   await app.push('WineCabinetContain');
   await app.topIs('BindCabinet');
-  await tap(app, name);
+  await app.pressText(name);
   await app.topIs(home);
 };
 
 /** From the camera to the page that follows the recognition. */
 export const photographLabel = async (app: App, next: string) => {
   await shoot(app, 'DiscernPhotoPreview');
-  await tap(app, '确定');
+  await app.pressText('确定');
   await app.topIs(next);
 };
 
@@ -33,5 +27,3 @@ export const shoot = async (app: App, next: string) => {
   await app.top.getByLabel('拍照', { exact: true }).click();
   await app.topIs(next);
 };
-
-export const lastBody = async (app: App, path: string) => (await app.requests(path)).at(-1)?.body;

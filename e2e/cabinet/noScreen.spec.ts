@@ -1,6 +1,6 @@
 import { hostName } from '@/config/hosts';
 import { type App, expect, test } from '../harness';
-import { lastBody, openCabinet, startAsOwner, tap } from './intakeSteps';
+import { openCabinet, startAsOwner } from './intakeSteps';
 
 const openHome = (app: App) => openCabinet(app, '餐厅酒柜', 'Cabinet512IndexPage');
 
@@ -18,33 +18,33 @@ test('a cabinet is found, put on Wi-Fi at the second try, bound, and comes onlin
     timeout: 10_000,
   });
   await expect(top.getByRole('radio')).toHaveCount(1);
-  await tap(app, '连接设备');
+  await app.pressText('连接设备');
 
   await expect(top.getByPlaceholder('请输入Wi-Fi名称')).toHaveValue('酒窖');
   const password = top.getByPlaceholder('请输入Wi-Fi密码');
   await expect(password).toHaveAttribute('type', 'password');
   await password.fill('1234567');
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('Wi-Fi密码长度至少8位')).toBeVisible();
 
   await top.getByPlaceholder('请输入Wi-Fi名称').clear();
   await top.getByPlaceholder('请输入Wi-Fi名称').pressSequentially('Cellar 5G');
   await password.fill('12345678');
-  await tap(app, '确定');
+  await app.pressText('确定');
   // The simulated cabinet shows what it has read from the frame.
   await expect(page.getByText('Cellar 5G（密码 8 字节）')).toBeVisible();
   await page.getByText('密码错误（1）').click();
   await expect(page.getByText('酒柜Wi-Fi设置失败，Wi-Fi密码错误')).toHaveCount(2);
-  await tap(app, '确定');
+  await app.pressText('确定');
 
   await page.evaluate(() => window.phone.answer('cabinetWifi', 0));
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('酒柜Wi-Fi已设置成功')).toBeVisible();
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('酒柜联网成功上线了')).toBeVisible({ timeout: 15_000 });
   await expect(top).toContainText('芮澜酒柜');
   await expect(top).toContainText('已连接');
-  expect(await lastBody(app, 'UserBindingCabinetNoScreen')).toMatchObject({
+  expect((await app.lastRequest('UserBindingCabinetNoScreen'))?.body).toMatchObject({
     cabinetCode: 'A0B1C2D3E423',
     deviceModel: 'LB360',
   });
@@ -55,16 +55,16 @@ test('a connection that times out can be tried again, and a lost link is reporte
   await page.clock.install();
   await startAsOwner(app, { cabinet: 'slow' }, 'ios');
   await app.push('WineCabinetContain', { initialRouteName: 'SelectCabinetLanYaPage' });
-  await tap(app, '连接设备');
+  await app.pressText('连接设备');
   await expect(app.top).toContainText('正在连接酒柜蓝牙中');
   await page.clock.fastForward(61_000);
   await expect(page.getByText('酒柜蓝牙连接超时')).toBeVisible();
-  await tap(app, '确定');
+  await app.pressText('确定');
 
   await page.evaluate(() => window.phone.set('cabinet', 'drops'));
-  await tap(app, '连接设备');
+  await app.pressText('连接设备');
   await expect(app.top.getByPlaceholder('请输入Wi-Fi名称')).toHaveValue('酒窖');
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(app.top).toContainText('酒柜蓝牙已经被其它设备连接，请返回重新连接酒柜蓝牙配网');
 });
 
@@ -75,29 +75,29 @@ test('without the location the Wi-Fi name is typed, and a silent cabinet can be 
   await page.clock.install();
   await startAsOwner(app, { permissions: { location: 'never' } });
   await app.push('WineCabinetContain', { initialRouteName: 'SelectCabinetLanYaPage' });
-  await tap(app, '允许');
+  await app.pressText('允许');
   await expect(page.getByText('扫描需要允许位置信息权限')).toBeVisible();
   await app.back();
   await page.evaluate(() => window.phone.set('permissions', { location: 'granted' }));
-  await tap(app, '重新扫描设备');
+  await app.pressText('重新扫描设备');
   await top.getByText('连接设备').waitFor();
   await page.evaluate(() => window.phone.set('permissions', { location: 'never' }));
-  await tap(app, '连接设备');
-  await tap(app, '禁止');
+  await app.pressText('连接设备');
+  await app.pressText('禁止');
   await expect(page.getByText('获取当前连接的Wi-Fi名称需要允许位置信息权限')).toBeVisible();
   await app.back();
 
   await top.getByPlaceholder('请输入Wi-Fi名称').fill('Cellar');
   await page.evaluate(() => window.phone.answer('cabinetWifi', 'silence'));
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(top).toContainText('正在设置酒柜Wi-Fi中');
   await page.clock.fastForward(120_000);
   await expect(top).toContainText('正在设置酒柜Wi-Fi中');
   await page.clock.fastForward(61_000);
   await expect(page.getByText('酒柜Wi-Fi设置失败，设置超时')).toHaveCount(2);
-  await tap(app, '确定');
+  await app.pressText('确定');
   await page.evaluate(() => window.phone.answer('cabinetWifi', 0));
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('酒柜Wi-Fi已设置成功')).toBeVisible();
 });
 
@@ -113,12 +113,12 @@ test('the temperature is set by a frame and shown only as polled; the cabinet is
     initialRouteParams: { isUserBind: true, bluetoothData: { name: 'LBA0B1C2D3E412' } },
   });
   await expect(top).toContainText('18℃', { timeout: 10_000 });
-  await tap(app, '设置');
+  await app.pressText('设置');
   await expect(page.getByRole('radio', { checked: true })).toHaveText('20');
   await page.getByRole('radio', { name: '12' }).click();
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('温度成功设置为12℃')).toBeVisible();
-  expect(await lastBody(app, 'SendUpdateDataOrder')).toMatchObject({
+  expect((await app.lastRequest('SendUpdateDataOrder'))?.body).toMatchObject({
     queryCommand: 'AA0106060C1F',
     instruction: '06',
     value: '12',
@@ -129,13 +129,13 @@ test('the temperature is set by a frame and shown only as polled; the cabinet is
 
   await top.getByLabel('修改酒柜名称').click();
   await top.getByPlaceholder('请输入酒柜名称').fill(' My 酒柜 ');
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('酒柜名称修改成功')).toBeVisible();
-  expect(await lastBody(app, 'UpdateCabinetName')).toMatchObject({ newName: 'My 酒柜' });
+  expect((await app.lastRequest('UpdateCabinetName'))?.body).toMatchObject({ newName: 'My 酒柜' });
 
   await setDevice(app, { standBy: true });
   await expect(page.getByText('酒柜已进入待机状态，需要退出')).toBeVisible();
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByTestId('page:Cabinet512IndexPage')).toHaveCount(0);
 });
 
@@ -149,10 +149,10 @@ test('the offline limit runs only while the home is shown', async ({ app }) => {
     await page.clock.fastForward(5000);
     await expect(top).not.toContainText('已连接', { timeout: 500 });
   }).toPass();
-  await tap(app, '设置');
+  await app.pressText('设置');
   await expect(page.getByText('离线状态暂不能设置温度')).toBeVisible();
 
-  await tap(app, '我的存酒');
+  await app.pressText('我的存酒');
   await app.topIs('StoreWineIndexPage');
   await page.clock.fastForward(200_000);
   await app.settle();
@@ -168,10 +168,10 @@ test('stored wines are counted, edited, deleted, paged and sorted', async ({ app
   const { page, top } = app;
   await startAsOwner(app);
   await openHome(app);
-  await tap(app, '我的存酒');
+  await app.pressText('我的存酒');
   const row = top.getByTestId('stored-wine').filter({ hasText: '婚礼纪念酒' });
   const count = row.getByLabel('瓶数');
-  const lastUpdate = () => lastBody(app, 'UpdateNoScreenCabinetWine');
+  const lastUpdate = async () => (await app.lastRequest('UpdateNoScreenCabinetWine'))?.body;
   await expect(count).toHaveValue('3');
   await row.getByLabel('增加数量').click();
   await expect.poll(lastUpdate).toMatchObject({ count: '4', year: 'NV' });
@@ -198,46 +198,46 @@ test('stored wines are counted, edited, deleted, paged and sorted', async ({ app
   await row.getByLabel('编辑酒款').click();
   await top.getByPlaceholder('请输入酒款名称').fill('Our Wedding');
   await top.getByRole('radio', { name: '2015' }).click();
-  await tap(app, '确定');
+  await app.pressText('确定');
   await expect(page.getByText('确定修改？')).toBeVisible();
-  await tap(app, '确定');
+  await app.pressText('确定');
   const edited = top.getByTestId('stored-wine').filter({ hasText: 'Our Wedding' });
   await expect(edited).toContainText('¥1288酒款年份2015');
 
   await app.nextPress();
   await edited.getByLabel('删除酒款').click();
-  await tap(app, '删除');
+  await app.pressText('删除');
   await expect(edited).toHaveCount(0);
 
-  await tap(app, '年份');
+  await app.pressText('年份');
   await expect
-    .poll(() => lastBody(app, 'GetNoScreenCabinetWines'))
+    .poll(async () => (await app.lastRequest('GetNoScreenCabinetWines'))?.body)
     .toMatchObject({ sort: 'year', direction: 'asc', pageIndex: 1 });
   await app.settle();
   await app.rule({ path: 'GetNoScreenCabinetWines', status: 500 });
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 3000);
-  await tap(app, '加载数据失败，点击重试');
+  await app.pressText('加载数据失败，点击重试');
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     await expect(top).toContainText('没有更多了', { timeout: 500 });
   }).toPass();
-  expect(await lastBody(app, 'GetNoScreenCabinetWines')).toMatchObject({ pageIndex: 21 });
+  expect((await app.lastRequest('GetNoScreenCabinetWines'))?.body).toMatchObject({ pageIndex: 21 });
 });
 
 test('a refused filter is dropped, and the list reloads once', async ({ app }) => {
   await startAsOwner(app);
   await openHome(app);
-  await tap(app, '我的存酒');
-  await expect.poll(() => lastBody(app, 'GetCabinetAppIndexCount')).toBeTruthy();
-  await tap(app, '筛选');
+  await app.pressText('我的存酒');
+  await expect.poll(async () => (await app.lastRequest('GetCabinetAppIndexCount'))?.body).toBeTruthy();
+  await app.pressText('筛选');
   await app.page.getByRole('checkbox').first().click();
   await app.rule({
     path: 'GetNoScreenCabinetWines',
     times: 10,
     body: { resultState: false, resultCode: 501 },
   });
-  await tap(app, '筛选');
+  await app.pressText('筛选');
   await expect(app.top).toContainText('重新加载');
   await app.settle();
   const loads = await app.requests('GetNoScreenCabinetWines');

@@ -1,5 +1,5 @@
 import { expect, test } from '../harness';
-import { drag, expectText, lastRequest, openCabinet, openTab, press, pullToRefresh } from './owner';
+import { drag, expectText, openCabinet, openTab, pullToRefresh } from './owner';
 
 test('bottles are chosen in the sheet, which retries its positions and reports a refusal', async ({
   app,
@@ -11,18 +11,18 @@ test('bottles are chosen in the sheet, which retries its positions and reports a
   await expect(app.top.getByTestId('cell:2A').getByTestId('bottle')).toHaveCSS('transform', 'none');
   await expect(app.top.getByTestId('cell:2B').getByTestId('bottle')).toHaveCSS('transform', /^matrix\(-1/);
 
-  await press(app, '视图');
+  await app.pressText('视图');
   await app.rule({ path: 'GetProductPositionsInCabinet', status: 500 });
   await app.top.getByText('选', { exact: true }).first().click();
-  await press(app, '重新加载');
+  await app.pressText('重新加载');
   for (const name of ['2层A', '2层B']) await app.page.getByRole('checkbox', { name }).click();
   await app.rule({
     path: 'AddWineToChooseWineList',
     body: { resultState: false, resultCode: 501, resultMessage: '该酒已被取出' },
   });
-  await press(app, '确定');
+  await app.pressText('确定');
   await expectText(app, '该酒已被取出');
-  await press(app, '确定');
+  await app.pressText('确定');
   await expectText(app, '加入选酒单成功');
   await expect(badge).toHaveText('3');
 });
@@ -44,28 +44,28 @@ test('bottles are chosen in their cells, once for a double tap, and deleted from
   await expectText(app, '发送选酒单到酒柜');
   await app.settle();
   await drag(app, { x: 280, y: 100 }, -90, 0);
-  await press(app, '删除');
+  await app.pressText('删除');
   await expect(badge).toHaveText('3');
-  await press(app, '编辑');
+  await app.pressText('编辑');
   for (const row of [0, 1]) await app.top.getByRole('checkbox').nth(row).click();
-  await press(app, '删除(2)');
+  await app.pressText('删除(2)');
   await expect(badge).toHaveText('1');
-  expect((await lastRequest(app, 'DeleteWineFromChooseWineList'))?.body.ids).toMatch(/^\d+,\d+$/);
+  expect((await app.lastRequest('DeleteWineFromChooseWineList'))?.body.ids).toMatch(/^\d+,\d+$/);
 });
 
 test('a sent list leaves a notice until a pull, and is found in the history', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '选酒单');
-  await press(app, '发送选酒单到酒柜');
+  await app.pressText('发送选酒单到酒柜');
   await expectText(app, '选酒单已发送！');
   await pullToRefresh(app);
   await expect(app.top.getByText('选酒单已发送！')).toHaveCount(0);
   await expectText(app, '暂无酒款');
 
   await app.rule({ path: 'GetHistoryChooseLists', status: 500 });
-  await press(app, '历史');
+  await app.pressText('历史');
   await expectText(app, '抱歉! 获取数据失败,请点击重试下！');
-  await press(app, '重新加载');
+  await app.pressText('重新加载');
   await app.top
     .getByRole('button', { name: /选酒单/ })
     .first()
@@ -77,7 +77,7 @@ test('a sent list leaves a notice until a pull, and is found in the history', as
 test('bottles chosen after a list was sent end its notice', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '选酒单');
-  await press(app, '发送选酒单到酒柜');
+  await app.pressText('发送选酒单到酒柜');
   await expectText(app, '选酒单已发送！');
   await openTab(app, '藏酒');
   await app.top.getByTestId('cell:2A').getByText('选酒').click();
@@ -85,35 +85,35 @@ test('bottles chosen after a list was sent end its notice', async ({ app }) => {
   await expectText(app, '发送选酒单到酒柜');
   await app.settle();
   await drag(app, { x: 280, y: 100 }, -90, 0);
-  await press(app, '删除');
+  await app.pressText('删除');
   await expectText(app, '暂无酒款');
 });
 
 test('wines are sorted and filtered, and a refused filter is dropped', async ({ app }) => {
   const WINES = 'GetNewAllProductsInCabinetById';
-  const lastQuery = async () => (await lastRequest(app, WINES))?.body;
+  const lastQuery = async () => (await app.lastRequest(WINES))?.body;
   const france = app.page.getByRole('checkbox', { name: '法国' });
   await openCabinet(app);
-  await press(app, '价格');
+  await app.pressText('价格');
   await expect.poll(lastQuery).toMatchObject({ sort: 'price', direction: 'asc' });
-  await press(app, '价格');
+  await app.pressText('价格');
   await expect.poll(lastQuery).toMatchObject({ sort: 'price', direction: 'desc' });
 
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await france.click();
-  await press(app, '返回');
+  await app.pressText('返回');
   await expect(france).toHaveCount(0);
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await expect(france).not.toBeChecked();
   await france.click();
   await expect(app.page.getByTestId('filter-footer')).toContainText('19个结果');
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await expect.poll(lastQuery).toMatchObject({ sort: 'price', country: '法国' });
 
   await app.settle();
   const before = (await app.requests(WINES)).length;
   await app.rule({ path: WINES, times: 5, body: { resultState: false, resultCode: 501 } });
-  await press(app, '年份');
+  await app.pressText('年份');
   await expectText(app, '网络请求失败!');
   await app.settle();
   expect((await app.requests(WINES)).slice(before).map(({ body }) => body.country || '')).toEqual([
@@ -128,13 +128,13 @@ test('favourites reload after a failure and follow their tags', async ({ app }) 
   await openTab(app, '喜欢');
   await expectText(app, '抱歉! 获取数据失败,请点击重试下！');
   await app.clearRules();
-  await press(app, '重新加载');
+  await app.pressText('重新加载');
   await expectText(app, '购');
-  await press(app, '筛选');
+  await app.pressText('筛选');
   for (const name of ['珍藏', '宴客']) await app.page.getByRole('checkbox', { name }).click();
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await expect
-    .poll(async () => (await lastRequest(app, 'GetCollectionProductsByCabinetId'))?.body.favoFlags)
+    .poll(async () => (await app.lastRequest('GetCollectionProductsByCabinetId'))?.body.favoFlags)
     .toBe('宴客,珍藏');
 });
 
@@ -148,13 +148,13 @@ test("the favourites tab doesn't keep the tags of the favourites page", async ({
   await openTab(app, '喜欢');
   await expectText(app, '购');
   await openTab(app, '藏酒');
-  await press(app, '喜欢的酒');
+  await app.pressText('喜欢的酒');
   await app.topIs('LikeListPage');
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await app.page.getByRole('checkbox', { name: '珍藏' }).click();
-  await press(app, '筛选');
+  await app.pressText('筛选');
   await expect.poll(requestedTags).toEqual(['', '', '珍藏']);
-  await press(app, '返回');
+  await app.pressText('返回');
   await app.topIs('IndexTabContain');
   await openTab(app, '喜欢');
   await expect.poll(requestedTags).toEqual(['', '', '珍藏', '']);
@@ -179,8 +179,8 @@ test('a list can still be pulled to refresh after a change of tabs', async ({ ap
 test('the scan tip can be turned off', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '扫码存酒');
-  await press(app, '下次不再提示');
-  await press(app, '知道了');
+  await app.pressText('下次不再提示');
+  await app.pressText('知道了');
   await app.topIs('AddWineScanPage');
   expect(await app.page.evaluate(() => localStorage.getItem('isPrompt'))).toBe('false');
 });
@@ -214,16 +214,16 @@ test("the calendar's day reaches every record tab, and the calendar outlives a d
 }) => {
   await openCabinet(app);
   await openTab(app, '存取记录');
-  await press(app, '日历');
+  await app.pressText('日历');
   for (let month = 0; month < 4; month++) await app.web.getByRole('button', { name: '上个月' }).click();
   await app.web.getByRole('button', { name: /-01$/ }).click();
   await expectText(app, '暂无数据');
-  expect((await lastRequest(app, 'GetAccessLogsByCabinetAndDate'))?.body.dateTime).toMatch(/-01$/);
+  expect((await app.lastRequest('GetAccessLogsByCabinetAndDate'))?.body.dateTime).toMatch(/-01$/);
   await app.web.getByRole('button', { name: /-02$/ }).click();
-  await press(app, '取酒');
+  await app.pressText('取酒');
   await expect
     .poll(async () => {
-      const { body, query } = (await lastRequest(app, 'GetAccessLogsByCabinetAndDate'))!;
+      const { body, query } = (await app.lastRequest('GetAccessLogsByCabinetAndDate'))!;
       const { type, dateTime } = { ...query, ...body };
       return `${type} ${dateTime}`;
     })
@@ -233,8 +233,8 @@ test("the calendar's day reaches every record tab, and the calendar outlives a d
 test('a tap on a record tab closes the calendar and turns to that tab', async ({ app }) => {
   await openCabinet(app);
   await openTab(app, '存取记录');
-  await press(app, '日历');
-  await press(app, '取酒');
+  await app.pressText('日历');
+  await app.pressText('取酒');
   const days = app.top.getByText('当天没有存取记录');
   await expect(days).toHaveCount(2);
   await expect(days.first()).not.toBeInViewport();
@@ -247,13 +247,13 @@ test('the temperature follows a command, and an unanswered command times out', a
   await expect(app.top.getByTestId('layer:1')).not.toContainText('大瓶存放区');
   await openTab(app, '设置');
   const setTemperature = async (name: string) => {
-    await press(app, '设置温度');
+    await app.pressText('设置温度');
     await app.page.getByRole('radio', { name, exact: true }).click();
-    await press(app, '确定');
+    await app.pressText('确定');
   };
   await setTemperature('16');
   await expectText(app, '温度设置成功');
-  expect((await lastRequest(app, 'SendCabinetSettingOrder'))?.query).toMatchObject({
+  expect((await app.lastRequest('SendCabinetSettingOrder'))?.query).toMatchObject({
     dataType: 'UpdateTemperature',
     value: '16',
   });

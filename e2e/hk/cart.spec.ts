@@ -1,5 +1,5 @@
 import { expect, test } from '../harness';
-import { answerDialog, openShopPage, press } from './ordering';
+import { answerDialog, openShopPage } from './ordering';
 
 test('a quantity that the server sets after the time-out is shown before it is priced', async ({
   app,
@@ -7,7 +7,7 @@ test('a quantity that the server sets after the time-out is shown before it is p
 }) => {
   await app.start({ member: true });
   await openShopPage(app, 'HKCartIndex');
-  await press(app, '现货酒款');
+  await app.pressButton('现货酒款');
   const cart = app.top.getByTestId('cart:SPOT');
   await cart.getByText('全选').click();
   await expect(cart).toContainText('HK$ 1067.80共4件商品');

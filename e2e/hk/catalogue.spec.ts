@@ -9,11 +9,6 @@ const open = async (app: App, initialRouteName: string, initialRouteParams = {})
   await app.topIs(initialRouteName);
   await app.settle();
 };
-const lastBody = async (app: App, path: string) => (await app.requests(path)).at(-1)?.body;
-const tap = async (app: App, text: string | RegExp) => {
-  await app.nextPress();
-  await app.top.getByText(text, { exact: true }).first().click();
-};
 
 test("offline, the home shows the last run's blocks, and its feed can be retried", async ({ app }) => {
   await app.start();
@@ -39,7 +34,7 @@ test('the channels can be reloaded after a failure', async ({ app }) => {
   await app.start();
   await app.rule({ path: 'getIndexTopicByType', status: 500 });
   await open(app, 'HKShopAllCategoryPage');
-  await tap(app, '网络不给力，点击刷新');
+  await app.pressButton('网络不给力，点击刷新');
   await expect(app.top).toContainText('全部现货');
 });
 
@@ -57,7 +52,7 @@ test('the filter centre counts once for a burst of ticks and hands them to the s
     for (const chip of all) (chip as HTMLElement).click();
   }, elements);
   await expect.poll(async () => (await app.requests(COUNT)).length).toBeGreaterThan(before);
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await app.topIs('Search');
   await expect(app.top.getByTestId('checkedStrip')).toHaveText(`已选:香港现货${rating}清除`);
   expect(await app.requests(COUNT)).toHaveLength(before + 1);
@@ -68,13 +63,13 @@ test('the filter centre counts once for a burst of ticks and hands them to the s
     priceCategory: null,
     productCategory: null,
   };
-  const body = await lastBody(app, LIST);
+  const body = (await app.lastRequest(LIST))?.body;
   expect(body).toMatchObject({ ...unset, saleProductType: ['SPOT'] });
   expect(typeof body.rating).toMatch(/string|number/);
 
-  await tap(app, '清除');
+  await app.pressButton('清除');
   await expect
-    .poll(() => lastBody(app, LIST))
+    .poll(async () => (await app.lastRequest(LIST))?.body)
     .toMatchObject({ ...unset, saleProductType: null, rating: null });
 });
 
@@ -91,7 +86,7 @@ test('a search is remembered, and going back returns to the box before it leaves
   await expect(app.top).toContainText('最近搜索');
   await expect(app.top.getByRole('button', { name: '没有这款酒' })).toBeVisible();
   await box.fill('品鉴套装');
-  await tap(app, /右岸三庄品鉴套装/);
+  await app.pressButton(/右岸三庄品鉴套装/);
   await expect(app.top).toContainText('本套装酒单（共 4 瓶）');
   await app.back();
   await app.topIs('Search');
@@ -105,12 +100,16 @@ test('a late page of the earlier size stays out of the futures list', async ({ a
   await expect(app.top).toContainText('HK$');
   const late = { code: 10001, object: { saleProductList: [{ id: 1, productName: '迟到的酒' }] } };
   await app.rule({ path: LIST, body: late, delayMs: 2000, times: 1 });
-  await tap(app, '1.5L');
-  await tap(app, '6L');
+  await app.pressButton('1.5L');
+  await app.pressButton('6L');
   await expect(app.top).toContainText('暂无数据');
   await app.settle();
   await expect(app.top).not.toContainText('迟到的酒');
-  expect(await lastBody(app, LIST)).toMatchObject({ productCapacity: '6L', year: '2023', pageIndex: 1 });
+  expect((await app.lastRequest(LIST))?.body).toMatchObject({
+    productCapacity: '6L',
+    year: '2023',
+    pageIndex: 1,
+  });
 });
 
 test('a list opened by a link leaves the list below it its own rows', async ({ app }) => {
@@ -124,7 +123,9 @@ test('a list opened by a link leaves the list below it its own rows', async ({ a
   await app.back();
   await app.topIs('SpotWineList');
   await app.top.getByText('HK$').last().scrollIntoViewIfNeeded();
-  await expect.poll(() => lastBody(app, LIST)).toMatchObject({ saleProductType: ['SPOT'], pageIndex: 2 });
+  await expect
+    .poll(async () => (await app.lastRequest(LIST))?.body)
+    .toMatchObject({ saleProductType: ['SPOT'], pageIndex: 2 });
   await expect(app.top).not.toContainText('期酒一号');
 });
 
@@ -133,11 +134,11 @@ test('the default order ends the group-buy filter, and a series keeps the group-
 }) => {
   await app.start();
   await open(app, 'BoxWineList', { spellSaleInfoVisible: true });
-  const asked = () => expect.poll(() => lastBody(app, 'getSpellSaleProducts'));
-  await tap(app, '正在拼购');
-  await tap(app, '价格');
+  const asked = () => expect.poll(async () => (await app.lastRequest('getSpellSaleProducts'))?.body);
+  await app.pressButton('正在拼购');
+  await app.pressButton('价格');
   await asked().toMatchObject({ spell: true, sortCondition: 'price', sortWay: 'asc' });
-  await tap(app, '综合');
+  await app.pressButton('综合');
   await asked().toMatchObject({ spell: false, sortCondition: 'sort' });
   await app.nextPress();
   await app.top.getByRole('button').nth(2).click();

@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
 import { expect, test } from '../harness';
 import type { App } from '../support/App';
-import { answerDialog, logInToShop, openShopPage, pay, press } from './ordering';
+import { answerDialog, logInToShop, openShopPage, pay } from './ordering';
 
 const PRICING = 'getSureOrderSaleProductResult';
 
@@ -76,7 +76,7 @@ test('a futures order is checked step by step and placed once', async ({ app, pa
   await expect(app.top.getByRole('tab', { selected: true })).toHaveText('寄存服务');
 
   const refusedWith = async (text: string) => {
-    await press(app, '提交订单');
+    await app.pressButton('提交订单');
     await expect(page.getByText(text)).toBeVisible();
   };
   await refusedWith('请确认成年条件');
@@ -91,7 +91,7 @@ test('a futures order is checked step by step and placed once', async ({ app, pa
   await app.top.getByLabel('电子邮箱').fill('chan@example.com');
 
   await app.rule({ path: 'addOrder/v1', delayMs: 1500 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(app.top.getByRole('button', { name: '提交订单' })).toBeDisabled();
   await app.topIs('Payment');
   expect(await app.requests('addOrder/v1')).toMatchObject([
@@ -105,23 +105,23 @@ test('a futures order is checked step by step and placed once', async ({ app, pa
 
 test('a coupon code is activated once, and its coupon can be chosen', async ({ app, page }) => {
   await openOrderForm(app, '现货酒款', 'SPOT');
-  await press(app, '代金券');
+  await app.pressButton('代金券');
   await app.topIs('CouponsSelectionPage');
   const code = app.top.getByPlaceholder('请输入代金券编码');
   await code.fill('WRONG');
-  await press(app, '激活');
+  await app.pressButton('激活');
   await expect(page.getByText('激活码无效')).toBeVisible();
   await answerDialog(app, '确定');
   await expect(code).toHaveValue('WRONG');
 
   await code.fill('HKWINE50');
   await app.rule({ path: 'activationCouponByCdk', delayMs: 1500 });
-  await press(app, '激活');
+  await app.pressButton('激活');
   await app.top.getByRole('button', { name: '激活' }).click();
   await app.top.getByText('品鉴会礼券').click();
   await expect(code).toHaveValue('');
   expect(await app.requests('activationCouponByCdk')).toHaveLength(2);
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.topIs('EditOrder');
   await app.settle();
   const [, before, after] = (await app.requests(PRICING)).map(({ body }) => body.couponlinkId);
@@ -131,11 +131,11 @@ test('a coupon code is activated once, and its coupon can be chosen', async ({ a
 
 test('a failed calculation keeps the coupon that the figures belong to', async ({ app, page }) => {
   await openOrderForm(app, '现货酒款', 'SPOT');
-  await press(app, '代金券');
+  await app.pressButton('代金券');
   await app.topIs('CouponsSelectionPage');
   await app.top.getByRole('checkbox', { checked: true }).click();
   await app.rule({ path: PRICING, status: 500, times: 1 });
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
   await answerDialog(app, '确定');
   await app.topIs('EditOrder');
@@ -146,12 +146,12 @@ test('a failed calculation keeps the coupon that the figures belong to', async (
 test('wine cash that is priced after its sheet was closed is not applied', async ({ app, page }) => {
   await openOrderForm(app, '现货酒款', 'SPOT');
   const held = new Promise<Route>(resolve => page.route(`**/${PRICING}*`, resolve));
-  await press(app, '红酒券');
+  await app.pressButton('红酒券');
   await app.top.getByLabel('红酒券金额').fill('100');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.top.getByLabel('关闭').click();
   await expect(app.top.getByLabel('红酒券金额')).toHaveCount(0);
-  await press(app, '红酒券');
+  await app.pressButton('红酒券');
   await expect(app.top.getByLabel('红酒券金额')).toBeVisible();
   await (await held).continue();
   await app.settle();
@@ -160,21 +160,21 @@ test('wine cash that is priced after its sheet was closed is not applied', async
 
 test('the amount shown with coupon and wine cash is the amount paid', async ({ app, page }) => {
   await openOrderForm(app, '现货酒款', 'SPOT');
-  await press(app, '红酒券');
+  await app.pressButton('红酒券');
   await app.top.getByLabel('红酒券金额').fill('100');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top).toContainText('合计 HK$ 917.80');
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await agree(app);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(app.top).toContainText('订单金额HK$ 917.8');
 
   // Through the simulated phone's own sheet.
   await app.top.getByLabel('微信支付').click();
-  await press(app, '去付款');
+  await app.pressButton('去付款');
   await page.getByRole('button', { name: '支付成功' }).click();
   await expect(app.top).toContainText(/实付金额HK\$\s917\.8/);
-  await press(app, '查看订单');
+  await app.pressButton('查看订单');
   await app.topIs('OrderInfoPage');
   await expect(app.top).toContainText('待发货');
   await expect(app.top).toContainText('代金券- HK$50红酒券抵扣- HK$100应付总金额HK$ 917.8');
@@ -183,22 +183,22 @@ test('the amount shown with coupon and wine cash is the amount paid', async ({ a
 test('buying at once with a gift makes one order, also when reading it back fails', async ({ app, page }) => {
   await app.start({ member: true });
   await openShopPage(app, 'ProductInfo', { data: { id: 8011 } });
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await app.topIs('EditOrder');
   await agree(app);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('请先选择赠品')).toBeVisible();
   await app.top.getByRole('radio').last().click();
   await app.rule({ path: 'getOrderBySeriaNumber', status: 500, times: 1 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await pay(app, 'unionPay', 'success');
   await expect(app.top).toContainText('实付金额');
   expect(await app.requests('addOrderNow')).toMatchObject([
     { body: { saleProductIdStr: '8011', quantityStr: '1', giveSaleProductMap: { 8021: 1 } } },
   ]);
-  await press(app, '继续购物');
+  await app.pressButton('继续购物');
   await app.topIs('HKIndexTabContain');
 });
 
@@ -235,7 +235,7 @@ test('an order whose response comes too late is found, also with a fast clock on
   await app.rule({ path: 'getOrderListByOrderState', status: 500, times: 1 });
   await buyAtOnce(app);
   await app.rule({ path: 'addOrderNow', delayMs: 6500 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(app.top).toContainText('订单金额HK$ 1450', { timeout: 15_000 });
   expect(await app.requests('addOrderNow')).toHaveLength(1);
   expect(await orderCount(app)).toBe(4);
@@ -244,9 +244,9 @@ test('an order whose response comes too late is found, also with a fast clock on
 test('an order that the server failed to create can be placed again', async ({ app, page }) => {
   await buyAtOnce(app);
   await app.rule({ path: 'addOrderNow', status: 500, times: 1 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 15_000 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await app.topIs('Payment');
   expect(await orderCount(app)).toBe(4);
 });
@@ -255,11 +255,11 @@ test('who orders again while the first order hangs is asked, and pays once', asy
   await app.start({ member: true });
   await openFormFor(app, 8007);
   await app.rule({ path: 'addOrderNow', delayMs: 6500, afterHandling: true });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await app.back();
   await expect(app.top).not.toHaveAttribute('data-testid', 'page:EditOrder');
   await openFormFor(app, 8007);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('上次提交的订单已经创建')).toBeVisible({ timeout: 15_000 });
   await answerDialog(app, '继续上次的');
   await app.topIs('Payment');
@@ -271,7 +271,7 @@ test('an order that is created late is not taken for one with a corrected addres
   await buyAtOnce(app);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await app.rule({ path: 'addOrderNow', delayMs: 11_000 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 15_000 });
   await app.press(app.top.getByText('弥敦道'));
   await app.topIs('AddressManageList');
@@ -280,17 +280,17 @@ test('an order that is created late is not taken for one with a corrected addres
   await page.waitForTimeout(3000);
 
   const question = page.getByText('上次提交的订单已经创建');
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(question).toBeVisible();
   await app.back();
   await expect(question).toHaveCount(0);
   expect(await app.requests('addOrderNow')).toHaveLength(1);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await answerDialog(app, '提交这次的');
   // The first order has used up the coupon.
   await expect(page.getByText('该代金券不可用')).toBeVisible();
   await expect(app.top).toContainText('合计 HK$ 1500.00');
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await app.topIs('Payment');
   const [first, ...others] = (await app.requests('addOrderNow')).map(({ body }) => body.addressId);
   expect(others).toHaveLength(2);
@@ -310,11 +310,11 @@ test('while nobody knows whether an order exists, the customer reads where to lo
     await app.rule({ path: 'getOrderListByOrderState', drop: true, times: 20 });
     await route.abort();
   });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(page.getByText('不能确定是否已经成功')).toBeVisible({ timeout: 15_000 });
   await answerDialog(app, '先去查看');
   await app.clearRules();
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await answerDialog(app, '继续上次的');
   await expect(app.top).toContainText(/订单金额HK\$ \d/);
   expect(await app.requests('addOrder/v1')).toHaveLength(1);
@@ -327,7 +327,7 @@ test('going back while an order is created says where it is and empties the cart
   await openOrderForm(app, '现货酒款', 'SPOT');
   await agree(app);
   await app.rule({ path: 'addOrder/v1', delayMs: 2500 });
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await app.back();
   await app.topIs('HKCartIndex');
   await expect(page.getByText('订单已创建')).toBeVisible();
@@ -340,11 +340,11 @@ test('an order is submitted only after it has been priced', async ({ app, page }
   await app.rule({ path: 'address/list', status: 500, times: 9 });
   await app.rule({ path: PRICING, status: 500, times: 1 });
   await openShopPage(app, 'ProductInfo', { data: { id: 8011 } });
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await expect(page.getByText('网络请求出错,请重试')).toBeVisible();
   await answerDialog(app, '确定');
   await expect(app.top.getByRole('button', { name: '提交订单' })).toHaveCount(0);
-  await press(app, '重新加载');
+  await app.pressButton('重新加载');
   await expect(app.top.getByRole('radio')).toHaveCount(2);
   await expect(app.top.getByRole('button', { name: '提交订单' })).toBeEnabled();
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
@@ -358,10 +358,10 @@ test('a chosen self pick-up stays when a coupon is dropped', async ({ app }) => 
   const type = app.top.getByRole('tab', { selected: true });
   await expect(type).toHaveText('自提');
   await app.settle();
-  await press(app, '代金券');
+  await app.pressButton('代金券');
   await app.topIs('CouponsSelectionPage');
   await app.top.getByRole('checkbox', { checked: true }).click();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.topIs('EditOrder');
   await expect(app.top.getByRole('tab', { name: '上门配送' })).toBeVisible();
   await expect(type).toHaveText('自提');
@@ -375,7 +375,7 @@ test('an order with an invitation code costs the price of the code', async ({ ap
   await app.press(app.top.getByTestId('purchaseSheet').getByText('确定'));
   await expect(app.top).toContainText('商品总金额HK$980代金券- HK$50应付总金额HK$930');
   await agree(app);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await expect(app.top).toContainText('订单金额HK$ 930');
   expect(await app.requests('addOrderNow')).toMatchObject([{ body: { code: '20231234' } }]);
 });
@@ -383,14 +383,14 @@ test('an order with an invitation code costs the price of the code', async ({ ap
 test('half a case is paid and then waits for a partner', async ({ app }) => {
   await app.start({ member: true });
   await openShopPage(app, 'ProductInfo', { data: { id: 8205 } });
-  await press(app, '半箱拼购');
+  await app.pressButton('半箱拼购');
   await app.press(app.top.getByTestId('purchaseSheet').getByText('半箱拼购'));
   await app.topIs('EditOrder');
   await agree(app);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await pay(app, 'alipay', '9000');
   await expect(app.top).toContainText('实付金额');
-  await press(app, '查看订单');
+  await app.pressButton('查看订单');
   await expect(app.top).toContainText('还差3瓶拼购成功');
 });
 
@@ -418,16 +418,16 @@ test('an order form that opens before the login gets its price and address after
 test('a login that has expired is renewed at the checkout, which keeps its input', async ({ app, page }) => {
   await buyAtOnce(app);
   await app.top.getByLabel('订单备注').fill('放在前台');
-  await press(app, '代金券');
+  await app.pressButton('代金券');
   await app.topIs('CouponsSelectionPage');
   await app.reset();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.topIs('EditOrder');
   await expect(app.top).toContainText('请先登录');
   await expect(page.getByText('无效的认证信息')).toHaveCount(0);
   await logInToShop(app);
   await app.topIs('EditOrder');
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await app.topIs('Payment');
   expect(await app.requests('addOrderNow')).toMatchObject([{ body: { accountRemark: '放在前台' } }]);
 });
@@ -457,13 +457,13 @@ test('a direct purchase goes to the chosen address, and to none that was deleted
   await expect(app.top).toContainText('轩尼诗道');
   await app.press(app.top.getByText('轩尼诗道'));
   await app.topIs('AddressManageList');
-  await press(app, '删除');
+  await app.pressButton('删除', 0);
   await answerDialog(app, '确定');
   await expect(app.top).not.toContainText('轩尼诗道');
   await app.back();
   await app.topIs('EditOrder');
   await agree(app);
-  await press(app, '提交订单');
+  await app.pressButton('提交订单');
   await pay(app, 'alipay', '9000');
   await expect(app.top).toContainText('弥敦道');
   expect(await app.requests('addOrder/v1')).toMatchObject([{ body: { deliveryType: 'sm' } }]);

@@ -1,9 +1,6 @@
 import { expect, test } from '../harness';
 import { MEMBER, PASSWORD } from '../scenes/scene';
-import type { App } from '../support/App';
-import { answerDialog, openShopPage, press } from './ordering';
-
-const lastBody = async (app: App, path: string) => (await app.requests(path)).at(-1)?.body;
+import { answerDialog, openShopPage } from './ordering';
 
 test('cases go by their step between the minimum and the stock', async ({ app }) => {
   await app.start({ member: true });
@@ -58,26 +55,28 @@ test('the filter panel counts a selection, and hands it over only when it is app
     await expect(count).toHaveCount(0);
   };
 
-  await press(app, '筛选');
+  await app.pressButton('筛选');
   await expect(count).toHaveText(/^[1-9]/);
   const all = await count.innerText();
   for (const title of ['95', '90', '法国', '意大利']) await option(title).click();
   const chosen = { rating: expect.anything(), country: [expect.anything(), expect.anything()] };
-  await expect.poll(() => lastBody(app, COUNT)).toMatchObject(chosen);
+  await expect.poll(async () => (await app.lastRequest(COUNT))?.body).toMatchObject(chosen);
   await expect(count).not.toHaveText(all);
   await closeWith('筛选');
-  expect(String((await lastBody(app, LIST)).rating)).toBe('90');
+  expect(String((await app.lastRequest(LIST))?.body.rating)).toBe('90');
 
-  await press(app, '筛选');
+  await app.pressButton('筛选');
   await option('法国').click();
   await expect(selected).toHaveCount(2);
   await closeWith('返回');
-  await press(app, '筛选');
+  await app.pressButton('筛选');
   await expect(selected).toHaveText([/法国/, /意大利/, /90/]);
   await answerDialog(app, '重置');
   await expect(count).toHaveText(all);
   await closeWith('筛选');
-  await expect.poll(() => lastBody(app, LIST)).toMatchObject({ rating: null, country: null });
+  await expect
+    .poll(async () => (await app.lastRequest(LIST))?.body)
+    .toMatchObject({ rating: null, country: null });
 });
 
 test('the customer’s lists follow a session that is restored or ends while they are open', async ({
@@ -88,7 +87,7 @@ test('the customer’s lists follow a session that is restored or ends while the
   await openShopPage(app, 'Login');
   await app.top.getByLabel('账号', { exact: true }).fill(MEMBER);
   await app.top.getByLabel('密码', { exact: true }).fill(PASSWORD);
-  await press(app, '登 录');
+  await app.pressButton('登 录');
   await app.topIs('AppMainTabContainer');
 
   const nonces = new Set<string | undefined>();
@@ -101,7 +100,7 @@ test('the customer’s lists follow a session that is restored or ends while the
     await app.open();
     await openShopPage(app, route);
     await expect(app.top).toContainText(text);
-    nonces.add((await app.requests('getCartNumberVo')).at(-1)?.headers['x-vorn-nonce']);
+    nonces.add((await app.lastRequest('getCartNumberVo'))?.headers['x-vorn-nonce']);
   }
   expect(nonces.size).toBe(3);
 
@@ -149,10 +148,10 @@ test('the cart opens on its first filled tab, rounds each bottle and keeps its t
 test('the SMS countdown follows the clock and ends with its page', async ({ app, page }) => {
   await app.start();
   await openShopPage(app, 'Login');
-  await press(app, '短信验证码登录');
+  await app.pressButton('短信验证码登录');
   await app.topIs('SmsLogin');
   await app.top.getByLabel('手机号', { exact: true }).fill(MEMBER);
-  await press(app, '获取验证码');
+  await app.pressButton('获取验证码');
   await expect(app.top).toContainText(/已发送 1\d\d/);
   // As after 50 s in the background, where no timer ran.
   await page.evaluate(() => {
@@ -162,7 +161,7 @@ test('the SMS countdown follows the clock and ends with its page', async ({ app,
   await expect(app.top).toContainText(/已发送 (70|[4-6]\d)(?!\d)/);
   await app.back();
   await app.topIs('Login');
-  await press(app, '短信验证码登录');
+  await app.pressButton('短信验证码登录');
   await expect(app.top.getByRole('button', { name: '获取验证码' })).toBeEnabled();
 });
 
@@ -204,13 +203,13 @@ test('wine cash above what the server allows is corrected, and applied by a seco
   await cart.getByText('全选').click();
   await cart.getByRole('button', { name: '购买', exact: true }).click();
   await expect(app.top).toContainText('合计 HK$ 1017.80');
-  await press(app, '红酒券');
+  await app.pressButton('红酒券');
   const amount = app.top.getByLabel('红酒券金额');
   await amount.fill('500');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(amount).toHaveValue('300');
   await expect(app.top).toContainText('合计 HK$ 1017.80');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(amount).toHaveCount(0);
   await expect(app.top).toContainText('- HK$300');
   await expect(app.top).toContainText('合计 HK$ 717.80');
@@ -223,7 +222,7 @@ test('a gift needs a name that the server knows, and a used coupon has no button
   const friend = page.getByPlaceholder('请输入朋友的用户名');
   await expect(coupon('全场满减券')).toContainText('HK$50满500港元可用');
   await expect(coupon('直购折扣券')).toContainText('8.5折有效期');
-  await press(app, '转赠好友');
+  await app.pressButton('转赠好友', 0);
   await answerDialog(app, '确定');
   await expect(app.top).toContainText('请输入用户名');
   await friend.fill('nobody');
@@ -233,11 +232,11 @@ test('a gift needs a name that the server knows, and a used coupon has no button
   await friend.fill('61234567');
   await answerDialog(app, '确定');
   await expect(app.top.getByText('转赠好友')).toHaveCount(1);
-  await press(app, '转赠好友');
+  await app.pressButton('转赠好友', 0);
   await expect(friend).toHaveValue('');
   await answerDialog(app, '取消');
 
-  await press(app, '已使用');
+  await app.pressButton('已使用');
   await expect(coupon('新客礼券')).toBeInViewport();
   await expect(coupon('新客礼券').locator('img')).toHaveCount(1);
   await expect(coupon('新客礼券').getByRole('button')).toHaveCount(0);
@@ -250,7 +249,7 @@ test('an invitation code is copied without its label, and two quick purchases se
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.start({ member: true });
   await openShopPage(app, 'InvitationCodePage');
-  await press(app, '复制');
+  await app.pressButton('复制', 0);
   await expect(page.getByText('邀请码 20231234 复制成功')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('20231234');
   await app.top.getByRole('button', { name: /20235678.+、 .+、 专用/ }).click();

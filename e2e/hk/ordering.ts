@@ -13,15 +13,9 @@ export const openOrders = async (app: App, orderState: string, params: object = 
   await openShopPage(app, 'OrderListPage', { orderState, ...params });
 };
 
-/** Presses a guarded button of the page on top. */
-export const press = async (app: App, name: string, nth = 0) => {
-  await app.nextPress();
-  await app.top.getByRole('button', { name, exact: true }).nth(nth).click();
-};
-
 /** Logs in to the shop from a page that asks for it, which then shows again. */
 export const logInToShop = async (app: App) => {
-  await press(app, '登录');
+  await app.pressButton('登录');
   await app.topIs('Login');
   await app.top.getByPlaceholder('请输入手机号/邮箱').fill(MEMBER);
   await app.top.getByPlaceholder('请输入密码').fill(PASSWORD);
@@ -47,5 +41,5 @@ export const pay = async (
   await app.top
     .getByLabel({ alipay: '支付宝', weChatPay: '微信支付', unionPay: '银联支付' }[ability])
     .click();
-  await press(app, '去付款');
+  await app.pressButton('去付款');
 };

@@ -1,12 +1,12 @@
 import { expect, test } from '../harness';
 import type { App } from '../support/App';
-import { answerDialog, logInToShop, openOrders, openShopPage, pay, press } from './ordering';
+import { answerDialog, logInToShop, openOrders, openShopPage, pay } from './ordering';
 
 const openStorage = (app: App) => openOrders(app, 'Deposit', { isStorageOrder: true });
 
 /** Ticks one bottle of each wine of the record at this position. */
 const startCollection = async (app: App, position: number) => {
-  await press(app, '去提货', position);
+  await app.pressButton('去提货', position);
   await app.topIs('DepositOrderDeliverySubmitPage');
   await app.top.getByText('选择酒款').click();
 };
@@ -16,8 +16,8 @@ const leaveFeeUnpaid = async (app: App) => {
   await openStorage(app);
   await startCollection(app, 1);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await press(app, '确定提货');
-  await press(app, '确定');
+  await app.pressButton('确定提货');
+  await app.pressButton('确定');
   await expect(app.top).toContainText('订单金额HK$ 70');
   await app.back();
   await app.topIs('OrderListPage');
@@ -35,25 +35,25 @@ test('a list whose login has expired offers to log in, and then loads', async ({
 test('a receipt is confirmed at the second attempt', async ({ app, page }) => {
   await openOrders(app, 'Shipped');
   await app.rule({ path: 'updateOrderState', status: 500, times: 1 });
-  await press(app, '确认收货');
+  await app.pressButton('确认收货');
   await answerDialog(app, '确定');
   await expect(page.getByText('操作失败，网络请求出错,请重试')).toBeVisible();
   await answerDialog(app, '确定');
-  await press(app, '确认收货');
+  await app.pressButton('确认收货');
   await answerDialog(app, '确定');
   await expect(app.top).toContainText('暂无数据');
 });
 
 test('a refund and a question about an order both lead to the chat', async ({ app }) => {
   await openOrders(app, 'ALL', { isSpellSaleOrder: true });
-  await press(app, '申请退款');
+  await app.pressButton('申请退款');
   await answerDialog(app, '确定');
   await app.topIs('ChatCustomer');
   await app.back();
   await app.topIs('OrderListPage');
   await app.press(app.top.getByText(/^订单号：/));
   await app.topIs('OrderInfoPage');
-  await press(app, '在线咨询');
+  await app.pressButton('在线咨询');
   await expect(app.top).toContainText('请选择与澄醴阁品酒师的交谈方式');
   await answerDialog(app, '在线咨询');
   await app.topIs('ChatCustomer');
@@ -67,12 +67,12 @@ test('an order is cancelled, bought again and deleted on its page', async ({ app
     .innerText();
   await app.top.getByText(number).click();
   await app.topIs('OrderInfoPage');
-  await press(app, '取消订单');
+  await app.pressButton('取消订单');
   await answerDialog(app, '确定');
-  await press(app, '再次购买');
+  await app.pressButton('再次购买');
   await expect(page.getByText('成功添加到购物车!')).toBeVisible();
   await answerDialog(app, '确定');
-  await press(app, '删除订单');
+  await app.pressButton('删除订单');
   await answerDialog(app, '确定');
   await app.topIs('OrderListPage');
   await expect(app.top).not.toContainText(number);
@@ -83,14 +83,14 @@ test('two orders are confirmed together, which closes the page and the list', as
   await expect(app.top.getByRole('tab', { selected: true })).toHaveText('海外直购订单(2)');
   const numbers = (await app.top.getByText(/^订单号：/).allInnerTexts()).map(text => text.slice(4));
   for (const index of [0, 1]) await app.top.getByLabel('选择订单').nth(index).click();
-  await press(app, '合并确认');
+  await app.pressButton('合并确认');
   await app.topIs('DepositOrderDeliverySubmitPage');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(page.getByText('请先勾选同意售后保管服务协议')).toBeVisible();
   await app.top.getByLabel('同意协议').click();
   // The order itself tells that the confirmation has succeeded.
   await app.rule({ path: 'confirmOrder', drop: true, afterHandling: true });
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(page.getByText('订单确认成功')).toBeVisible();
   expect(await app.requests('confirmOrder')).toMatchObject([
     { body: { orderNo: numbers.join(','), deliveryType: 'st' } },
@@ -106,10 +106,10 @@ test('confirming from an order closes it and its list, but not the shop', async 
   await app.topIs('OrderListPage');
   await app.press(app.top.getByText(/^订单号：/).first());
   await app.topIs('OrderInfoPage');
-  await press(app, '去确认');
+  await app.pressButton('去确认');
   await app.topIs('DepositOrderDeliverySubmitPage');
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(page.getByText('订单确认成功')).toBeVisible();
   await answerDialog(app, '确定');
   await expect(page.getByTestId('page:OrderListPage')).toHaveCount(0);
@@ -120,18 +120,18 @@ test('confirming from an order closes it and its list, but not the shop', async 
 test('wine is collected for free at a chosen time, and earns a coupon', async ({ app, page }) => {
   await openStorage(app);
   await startCollection(app, 0);
-  await press(app, '确定提货');
+  await app.pressButton('确定提货');
   await expect(page.getByText('请选择自提时间', { exact: true })).toBeVisible();
   await app.top.getByText('请点击选择自提时间').click();
   await app.top.getByText('周三').click();
   await app.top.getByText('09:00-12:00', { exact: true }).click();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.top.getByLabel('数量', { exact: true }).last().fill('99');
   await app.top.getByLabel('数量', { exact: true }).first().fill('');
-  await press(app, '确定提货');
+  await app.pressButton('确定提货');
   await expect(page.getByText('提货数量已改为1瓶')).toBeVisible();
   await expect(app.top).toContainText('已选4瓶');
-  await press(app, '确定提货');
+  await app.pressButton('确定提货');
   await app.topIs('OrderListPage');
   await expect(app.top).toContainText('提货成功');
   expect(await app.requests('deliverySubmitByFree')).toMatchObject([
@@ -151,10 +151,10 @@ test('an overdue collection is paid in points, by the newest check', async ({ ap
   await app.top.getByLabel('增加数量').first().click();
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await app.settle();
-  await press(app, '确定提货');
+  await app.pressButton('确定提货');
   await expect(app.top).toContainText('需缴纳105元港币或扣减1050积分。');
   await app.top.getByRole('radio', { name: '1050积分' }).click();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top).toContainText('提货成功');
   expect(await app.requests('deliverySubmitBy')).toMatchObject([
     { body: { depositFee: 0, depositPoint: 1050 } },
@@ -164,9 +164,9 @@ test('an overdue collection is paid in points, by the newest check', async ({ ap
 const collectForPoints = async (app: App) => {
   await startCollection(app, 1);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await press(app, '确定提货');
+  await app.pressButton('确定提货');
   await app.top.getByRole('radio', { name: '700积分' }).click();
-  await press(app, '确定');
+  await app.pressButton('确定');
 };
 
 test('a collection whose response comes too late is charged once', async ({ app }) => {
@@ -204,8 +204,8 @@ test('while a lost collection can’t be looked up, it is not sent again', async
     await route.abort();
   });
   const submit = async () => {
-    await press(app, '确定提货');
-    await press(app, '确定');
+    await app.pressButton('确定提货');
+    await app.pressButton('确定');
   };
   for (const _ of [1, 2]) {
     await submit();
@@ -221,14 +221,14 @@ test('while a lost collection can’t be looked up, it is not sent again', async
 
 test('an unpaid collection blocks the next one until it is cancelled', async ({ app, page }) => {
   await leaveFeeUnpaid(app);
-  await press(app, '去提货', 1);
+  await app.pressButton('去提货', 1);
   await expect(page.getByText('该寄存单有待支付的提货单')).toBeVisible();
   await answerDialog(app, '确定');
   await app.press(app.top.getByText(/^寄存单号：/).nth(1));
   await app.topIs('OrderInfoPage');
   await app.press(app.top.getByText('提货2瓶，待付款'));
   await app.topIs('DeliveryRecordListPage');
-  await press(app, '取消提货');
+  await app.pressButton('取消提货');
   await answerDialog(app, '确定');
   await expect(app.top).toContainText('已取消');
   await expect(app.top).not.toContainText('支付寄存费');
@@ -244,14 +244,14 @@ for (const [ability, answer, failures, meanwhile] of [
     await leaveFeeUnpaid(app);
     const [submit] = await app.requests('deliverySubmitByPrice');
     await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
-    await press(app, '支付寄存费');
+    await app.pressButton('支付寄存费');
     if (failures) await app.rule({ path: 'checkSendCoupon', status: 500, times: failures });
     await pay(app, ability, answer);
     await expect(app.top).toContainText(meanwhile);
     await expect(app.top).toContainText('提货成功');
-    await press(app, '关闭');
+    await app.pressButton('关闭');
     await expect(app.top).toContainText('支付成功!');
-    await press(app, '查看订单');
+    await app.pressButton('查看订单');
     await app.topIs('DeliveryRecordListPage');
     await expect(app.top).not.toContainText('待付款');
   });
@@ -267,7 +267,7 @@ test('the coupon of a paid storage fee is asked for before the customer can leav
   await leaveFeeUnpaid(app);
   const [submit] = await app.requests('deliverySubmitByPrice');
   await openShopPage(app, 'DeliveryRecordListPage', { orderId: submit?.body.depositId });
-  await press(app, '支付寄存费');
+  await app.pressButton('支付寄存费');
   await pay(app, 'unionPay', 'success');
   await expect(app.top).toContainText('提货成功');
 });

@@ -1,11 +1,11 @@
 import { type App, expect, test } from '../harness';
-import { answerDialog, openOrders, openShopPage, pay, press } from './ordering';
+import { answerDialog, openOrders, openShopPage, pay } from './ordering';
 
 const STATE = 'getOrderStateById';
 
 test('an open Alipay result is polled until the order is paid', async ({ app, page }) => {
   await openOrders(app, 'NotPay');
-  await press(app, '去付款');
+  await app.pressButton('去付款', 0);
   await app.rule({ path: STATE, times: 2, body: { code: 10001, object: 'NotPay' } });
   await pay(app, 'alipay', '8000');
   await expect(app.top).toContainText('订单处理中 9');
@@ -18,11 +18,11 @@ test('an open Alipay result is polled until the order is paid', async ({ app, pa
 test('an order that stays unpaid fails after eight polls and can be paid again', async ({ app }) => {
   test.slow();
   await openOrders(app, 'NotPay');
-  await press(app, '去付款');
+  await app.pressButton('去付款', 0);
   await pay(app, 'alipay', '6002');
   await expect(app.top).toContainText('付款失败!', { timeout: 30_000 });
   expect(await app.requests(STATE)).toHaveLength(8);
-  await press(app, '重新支付');
+  await app.pressButton('重新支付');
   await pay(app, 'alipay', '9000');
   await expect(app.top).toContainText('支付成功!');
 });
@@ -33,7 +33,7 @@ test('the cashier shows a dialog when the payment app does not respond, and a la
 }) => {
   test.slow();
   await openOrders(app, 'NotPay');
-  await press(app, '去付款');
+  await app.pressButton('去付款', 0);
   await app.rule({ path: STATE, times: 8, body: { code: 10001, object: 'NotPay' } });
   await pay(app, 'unionPay', 'success', 10_000);
   await expect(page.getByText('支付确认')).toBeVisible({ timeout: 10_000 });
@@ -55,12 +55,12 @@ for (const [left, openPayment, leave] of [
           initialRouteParams: { initialPaymentResult: 'fail' },
         },
       }),
-    (app: App) => press(app, '查看订单'),
+    (app: App) => app.pressButton('查看订单'),
   ],
   [
     'the cashier after a cancelled payment',
     async (app: App) => {
-      await press(app, '去付款');
+      await app.pressButton('去付款');
       await pay(app, 'alipay', '6001');
       await app.page.getByText('支付取消').waitFor();
     },
@@ -84,13 +84,13 @@ for (const [left, openPayment, leave] of [
 
 test('ticked orders are paid together, without those that are paid already', async ({ app, page }) => {
   await openOrders(app, 'ALL');
-  await press(app, '合并付款');
+  await app.pressButton('合并付款');
   await expect(page.getByText('请先选择需要支付的订单')).toBeVisible();
   const numbers = (await app.top.getByText(/^订单号：/).allInnerTexts()).map(text => text.slice(4));
   for (const index of [2, 0, 1]) await app.top.getByLabel('选择订单').nth(index).click();
   await page.mouse.wheel(0, 700);
   await app.top.getByRole('link').filter({ hasText: '去确认' }).first().getByLabel('选择订单').click();
-  await press(app, '合并付款');
+  await app.pressButton('合并付款');
   await pay(app, 'alipay', '9000');
   expect(await app.requests('getSeriaNumberDecrypt')).toMatchObject([
     { body: { seriaNumbers: [numbers[2], numbers[0], numbers[1]].join(',') } },
@@ -98,7 +98,7 @@ test('ticked orders are paid together, without those that are paid already', asy
   expect(await app.requests('getOrderBySeriaNumber')).toHaveLength(1);
   await expect(app.top).toContainText('可去积分商城换购商品');
   await expect(app.top).not.toContainText('实付金额');
-  await press(app, '查看订单');
+  await app.pressButton('查看订单');
   await expect(app.top).toContainText('香港待发货订单');
   await expect(app.top).toContainText(numbers[0]!);
 
@@ -106,5 +106,5 @@ test('ticked orders are paid together, without those that are paid already', asy
   await app.back();
   await expect(app.top).toContainText('香港全部订单');
   await app.settle();
-  expect((await app.requests('getOrderListByOrderState')).at(-1)?.query.orderState).toBe('ALL');
+  expect((await app.lastRequest('getOrderListByOrderState'))?.query.orderState).toBe('ALL');
 });

@@ -145,7 +145,7 @@ test('a login outlasts a restart, and its token is stored encrypted', async ({ a
   await expect
     .poll(async () => (await app.requests('/Account/GetAccountIndex')).length)
     .toBeGreaterThan(before);
-  const last = (await app.requests('/Account/GetAccountIndex')).at(-1)!;
+  const last = (await app.lastRequest('/Account/GetAccountIndex'))!;
   expect(last.headers).toMatchObject({ 'wine.auth': token, aun: account!.headers['aun'] });
   const cookies = await page.context().cookies();
   expect(cookies.filter(({ name }) => name === 'WINE.AUTH').map(({ value }) => value)).toContain(token);

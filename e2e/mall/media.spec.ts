@@ -68,10 +68,6 @@ test('a page above a video is in portrait, and the video pauses', async ({ app, 
 });
 
 test('a signature reaches the web page once, and an empty sheet never does', async ({ app, page }) => {
-  const press = async (name: string) => {
-    await app.nextPress();
-    await app.top.getByText(name, { exact: true }).click();
-  };
   const draw = async () => {
     const { x, y } = (await app.top.locator('iframe').boundingBox())!;
     await page.mouse.move(x + 80, y + 80);
@@ -84,22 +80,22 @@ test('a signature reaches the web page once, and an empty sheet never does', asy
   await command(app, 'openSignaturePadPage');
   await app.topIs('SignaturePadPage');
   await expect(landscape(page)).toBeVisible();
-  await press('完成');
+  await app.pressText('完成');
   await expect(warning).toBeVisible();
   await expect(warning).toBeHidden();
   await draw();
-  await press('重写');
-  await press('完成');
+  await app.pressText('重写');
+  await app.pressText('完成');
   await expect(warning).toBeVisible();
   await draw();
-  await press('完成');
+  await app.pressText('完成');
   await expect(landscape(page)).toHaveCount(0);
   const type = 'SignaturePadCallBack';
   const png = expect.stringMatching(/^data:image\/png;base64,[\w+/=]{2000,}$/);
   await expect.poll(() => messages(app)).toEqual([{ type, value: png, isPortrait: false }]);
 
   await command(app, 'openSignaturePadPage');
-  await press('返回');
+  await app.pressText('返回');
   await expect.poll(() => messages(app)).toMatchObject([{ type, value: '' }, { value: png }]);
 });
 

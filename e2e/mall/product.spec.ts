@@ -29,11 +29,6 @@ const serveProduct = (app: App, fields: Partial<ProductDetailModel>, times = 1) 
     times,
   );
 
-const press = async (app: App, name: string) => {
-  await app.nextPress();
-  await app.top.getByRole('button', { name, exact: true }).last().click();
-};
-
 const confirmAddress = async (app: App) => {
   await app.topIs('WebViewPage');
   return app.top.locator('iframe').getAttribute('src');
@@ -60,24 +55,24 @@ test('a pack changes the prices, survives a reload and goes into the cart', asyn
   await expect(app.page.getByText('此单每瓶可省')).toBeVisible();
   await app.back();
 
-  await press(app, '6支装');
+  await app.pressButton('6支装');
   await expect(prices).toHaveText('¥1680（可节省￥114）');
   await expect(app.top.getByText('优 惠')).toBeHidden();
 
-  await press(app, '加入购物车');
+  await app.pressButton('加入购物车');
   await expect(app.top.getByTestId('purchaseModal')).toContainText(/库存 2$/);
   await app.top.getByLabel('增加').click();
   await app.top.getByLabel('增加').click();
   await expect(app.top.getByText('库存不足')).toBeVisible();
   await app.top.getByLabel('购买数量').fill('3');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.top.getByLabel('减少').click();
 
   await app.rule({ path: 'AddProductToCart', drop: true, times: 9 });
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top.getByText('加入购物车失败')).toBeVisible();
   await app.clearRules();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
   await expect(app.top.getByTestId('cartCount')).toHaveText('5');
   for (const { body } of await app.requests('AddProductToCart'))
@@ -89,8 +84,8 @@ test('a pack changes the prices, survives a reload and goes into the cart', asyn
   await app.back();
   await app.topIs('ProductInfo');
 
-  await press(app, '立即购买');
-  await press(app, '确定');
+  await app.pressButton('立即购买');
+  await app.pressButton('确定');
   await app.web.getByText('提交订单').tap();
   await app.page.evaluate(() => window.phone.answer('weChatPay', 'paid'));
   await app.web.getByText('确认支付').tap();
@@ -113,20 +108,20 @@ test('the Plus buy method and the store go into the order', async ({ app }) => {
     PlusBuyMethodModel: { enable: true, title: '购买方式', methods },
   });
   await openProduct(app, 3001, { productType: 3, storeId: 5 });
-  await press(app, '立即购买');
-  await press(app, '确定');
+  await app.pressButton('立即购买');
+  await app.pressButton('确定');
   await expect(app.page.getByText('请先选择')).toBeVisible();
   await expect(app.top.getByRole('radio', { name: '开通Plus' })).toBeChecked();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.top.getByLabel('购买数量').fill('3');
-  await press(app, '确定');
+  await app.pressButton('确定');
   expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&buyPlusType=1&storeId=5');
   await app.back();
   await app.topIs('ProductInfo');
 
   // Here the modal neither asks for a method nor shows one.
   await app.press(app.top.getByText('已选数量'));
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   expect(await confirmAddress(app)).toContain('quantity=3&cartType=Expect&spec=1&storeId=5');
 });
 
@@ -137,18 +132,18 @@ test('a claimed Plus trial changes the price at once, and no buy method is left 
   await openProduct(app, 2002);
   await app.page.getByText('此单每瓶可省').waitFor();
   await app.back();
-  await press(app, '免费领取');
+  await app.pressButton('免费领取');
   await expect(app.top.getByText('Plus会员体验券')).toBeVisible();
-  await press(app, '确定');
+  await app.pressButton('确定');
   await app.settle();
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await expect(app.top.getByTestId('purchaseModal')).toContainText(/^Plus特惠¥798/);
 });
 
 test('a twice-buy code is checked at eight characters', async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 2004, { productType: 3 });
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await expect(app.top.getByText('请先输入邀请码')).toBeVisible();
   const field = app.top.getByPlaceholder('请输入邀请码');
   await field.pressSequentially('AGAIN024');
@@ -157,7 +152,7 @@ test('a twice-buy code is checked at eight characters', async ({ app }) => {
   await field.fill('AGAIN02');
   await expect(app.top.getByText('可购数量')).toBeHidden();
   await field.fill('AGAIN024');
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   expect(await confirmAddress(app)).toContain('&quantity=6&cartType=2&twiceBuyCode=AGAIN024');
 });
 
@@ -167,10 +162,10 @@ test("an invite code typed on the page buys at its price, within the code's limi
   await app.top.getByPlaceholder('请输入邀请码').fill(' GRAPE888 ');
   await app.top.getByText('已选数量').click();
   await app.top.getByLabel('购买数量').fill('4');
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await expect(app.top.getByText('每个邀请码限购3瓶')).toBeVisible();
   await app.top.getByLabel('购买数量').fill('1');
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   await expect(app.web.locator('.bottom-bar .price')).toHaveText('1280');
 });
 
@@ -184,8 +179,8 @@ test('only a pack that the order carries is offered and priced', async ({ app })
   });
   await openProduct(app, 2001);
   const prices = app.top.getByTestId('prices');
-  await press(app, '6支装');
-  await press(app, '立即购买');
+  await app.pressButton('6支装');
+  await app.pressButton('立即购买');
   expect(await confirmAddress(app)).toContain('productId=2001&quantity=1&cartType=&spec=6');
   await app.back();
   await app.topIs('ProductInfo');
@@ -195,16 +190,16 @@ test('only a pack that the order carries is offered and priced', async ({ app })
   await expect(prices).toHaveText('¥299');
   await expect(app.top.getByText('6支装')).toHaveCount(0);
   await respond(app, '/Product/Check', {});
-  await press(app, '立即购买');
+  await app.pressButton('立即购买');
   expect(await confirmAddress(app)).toMatch(/productId=2001&quantity=1&cartType=&buycode=GRAPE888$/);
 });
 
 test("the warehouse's objection holds a purchase until it is accepted", async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 2005, { productType: 4 });
-  await press(app, '加入购物车');
+  await app.pressButton('加入购物车');
   await app.top.getByLabel('购买数量').fill('100');
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.page.getByText(/保税仓现有/)).toBeVisible();
   expect(await app.requests('CheckProductStoreHouse')).toMatchObject([
     { body: { id: 2005, quantity: 100, type: 4 } },
@@ -240,7 +235,7 @@ test('a second tap during a slow warehouse check or cart request adds nothing mo
 test('closing the modal during a warehouse check ends the purchase', async ({ app }) => {
   await app.start({ member: true });
   await openProduct(app, 2005, { productType: 4 });
-  await press(app, '加入购物车');
+  await app.pressButton('加入购物车');
   // The response comes while the modal slides out.
   const closeFirst = async (route: Route) => {
     const response = await route.fetch();
@@ -248,12 +243,12 @@ test('closing the modal during a warehouse check ends the purchase', async ({ ap
     await route.fulfill({ response });
   };
   await app.page.route(/CheckProductStoreHouse/, closeFirst, { times: 1 });
-  await press(app, '确定');
+  await app.pressButton('确定');
   await expect(app.top.getByTestId('purchaseModal')).toHaveCount(0);
   await app.settle();
   expect(await app.requests('AddProductToCart')).toHaveLength(0);
-  await press(app, '加入购物车');
-  await press(app, '确定');
+  await app.pressButton('加入购物车');
+  await app.pressButton('确定');
   await expect(app.top.getByText('加入购物车成功')).toBeVisible();
 });
 
@@ -261,7 +256,7 @@ test('a guest logs in to add a favourite, and a slow reload does not undo it', a
   await app.start();
   await openProduct(app, 2012);
   await app.rule({ path: 'GetProductInfo', delayMs: 1000 });
-  await press(app, '收藏');
+  await app.pressButton('收藏');
   await app.top.getByText(/密码登录/).click();
   await app.logIn('13800138003');
   await expect(app.page.getByText('收藏成功')).toBeVisible();
@@ -283,11 +278,11 @@ test("fast delivery continues the shop's cart", async ({ app }) => {
   await openProduct(app, 2011, { urlQueryParams: 'fromCode=Jifengpei', fastDeliveryShop });
   await expect(app.top.getByText('已选数量')).toBeHidden();
   await respond(app, 'GetAllDiscountPrice', { DiscountModel: { OriginTotalPrice: 230.8, DeliveryFee: 12 } });
-  await press(app, '加入购物车');
+  await app.pressButton('加入购物车');
   await expect(app.top).toContainText('3¥230运费 ¥12');
-  await press(app, '已选商品');
+  await app.pressButton('已选商品');
   await expect(app.top.getByText('已选商品（3）')).toBeVisible();
-  await press(app, '去结算');
+  await app.pressButton('去结算');
   expect(await confirmAddress(app)).toMatch(/fromTypeId=12&ids=2012%2C2%3B2011%2C1$/);
 });
 
@@ -301,11 +296,11 @@ test('a failed load is retried, templates unfold, and a withdrawn product is rep
   const shown = () =>
     app.top.getByLabel(/^详情图/).evaluateAll(all => all.map(one => one.ariaLabel?.at(-1)).join(''));
   await expect.poll(shown).toBe('126');
-  await press(app, '详情图2');
+  await app.pressButton('详情图2');
   await expect.poll(shown).toBe('13456');
-  await press(app, '详情图5');
+  await app.pressButton('详情图5');
   await expect.poll(shown).toBe('126');
-  await press(app, '详情图6');
+  await app.pressButton('详情图6');
   await expect(app.top).toContainText(/4\s*\/\s*4/);
 
   await app.push('ProductInfo', { productId: 2010, productType: 1 });

@@ -1,5 +1,5 @@
 import { type App, expect, test } from '../harness';
-import { cards, LIST, lastList, tap } from './productLists';
+import { cards, LIST, lastList } from './productLists';
 
 const fromShop = { productType: 1, fromPageType: 'index' };
 
@@ -29,13 +29,13 @@ test('a keyword is trimmed, sorted, and kept in the history of its own shop', as
   expect((await cards(app).nth(1).boundingBox())?.y).toBe((await cards(app).first().boundingBox())?.y);
 
   for (const Direction of ['asc', 'desc']) {
-    await tap(app, '价格');
+    await app.pressButton('价格');
     await expect.poll(() => lastList(app)).toMatchObject({ Sort: 'price', Direction, SearchValue: '拉菲' });
   }
 
   await box(app).fill('玛歌');
   await expect(app.top).toContainText('玛歌');
-  await tap(app, '取消');
+  await app.pressButton('取消');
   await expect(box(app)).toHaveValue('拉菲');
   await expect(cards(app).first()).toContainText('拉菲');
   expect(await app.requests(LIST)).toHaveLength(3);
@@ -43,7 +43,7 @@ test('a keyword is trimmed, sorted, and kept in the history of its own shop', as
   await app.open();
   await openSearch(app);
   await expect(app.top.getByTestId('search-history')).toHaveText('拉菲');
-  await tap(app, '现货');
+  await app.pressButton('现货');
   await app.top.getByRole('menuitem', { name: '跨境' }).click();
   await expect(app.top.getByTestId('search-history')).toHaveText('跨境商城-暂无搜索历史！');
 });
@@ -54,7 +54,7 @@ test('a search from a series ignores a late response, and leaves the series as i
   await app.topIs('TopicProductList');
   await expect(cards(app).first()).toBeVisible();
   const firstOfSeries = await cards(app).first().innerText();
-  await tap(app, '搜索');
+  await app.pressButton('搜索');
   await app.topIs('Search');
   await expect(box(app)).toBeFocused();
   await app.rule({ path: LIST, delayMs: 1500 });
@@ -65,7 +65,7 @@ test('a search from a series ignores a late response, and leaves the series as i
   await app.settle();
   await expect(cards(app).filter({ hasText: '玛歌' })).toHaveCount(0);
 
-  await tap(app, '取消');
+  await app.pressButton('取消');
   await app.topIs('TopicProductList');
   expect(await cards(app).first().innerText()).toBe(firstOfSeries);
 });
@@ -77,7 +77,7 @@ test("the filter centre's count is the length of the list, whatever the shop and
     await app.settle(400);
     const count = Number(/(\d+)个结果/.exec(await app.top.innerText())?.[1]);
     const response = app.page.waitForResponse(/GetIndexProductBySkip/);
-    await tap(app, /个结果/);
+    await app.pressButton(/个结果/);
     expect(count).toBeGreaterThan(0);
     expect((await (await response).json()).ResultData.TotalCount).toBe(count);
     return lastList(app);
@@ -130,7 +130,7 @@ test('speech is searched but not kept; an error and a silent hold say so', async
   await app.page.evaluate(() => window.phone.set('speech', ['拉菲古堡']));
   await voice.click();
   await expect(cards(app).first()).toContainText('拉菲古堡');
-  await tap(app, '清空');
+  await app.pressButton('清空');
   await expect(app.top).toContainText('暂无搜索历史！');
 });
 
@@ -140,14 +140,14 @@ test('listening ends when another tab or page opens', async ({ app }) => {
     os: 'ios',
     phone: { speech: ['拉菲'], permissions: { audio: 'granted' } },
   });
-  await tap(app, '语音搜索');
+  await app.pressButton('语音搜索');
   await expect(app.top).toContainText('说出你要找的酒款');
   await app.top.getByRole('tab', { name: '会员中心' }).click();
   await app.page.waitForTimeout(1500);
   await app.topIs('AppMainTabContainer');
 
   await openSearch(app);
-  await tap(app, '点击 说出你要的酒款');
+  await app.pressButton('点击 说出你要的酒款');
   await expect(app.top).toContainText('正在聆听中');
   await app.push('AboutApp');
   await app.page.waitForTimeout(1500);

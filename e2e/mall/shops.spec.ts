@@ -1,5 +1,5 @@
 import { type App, expect, test } from '../harness';
-import { cards, LIST, lastList, tap } from './productLists';
+import { cards, LIST, lastList } from './productLists';
 
 const scrollUntil = (app: App, done: () => Promise<void>) =>
   expect(async () => {
@@ -38,7 +38,7 @@ test('ticks count only once applied, and a reset keeps the white-wine list white
   await app.push('TopicProductList', { productType: 1, id: 0, showWhiteWine: true });
   await app.topIs('TopicProductList');
   await expect(cards(app).first()).toBeVisible();
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await app.page.getByText('重新加载').click();
   await option(app, /^法国/).click();
   await apply(app);
@@ -46,14 +46,14 @@ test('ticks count only once applied, and a reset keeps the white-wine list white
   await app.settle();
   const sent = await app.requests(LIST);
 
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await option(app, /^德国/).click();
   await app.page.mouse.click(20, 400);
   await expect(app.page.getByText('重置')).toBeHidden();
   await expect(app.top).toContainText('已选:法国清除');
   expect(await app.requests(LIST)).toEqual(sent);
 
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await expect(option(app, /^法国/)).toBeChecked();
   await expect(option(app, /^德国/)).not.toBeChecked();
   await app.page.getByText('重置').click();
@@ -70,7 +70,7 @@ test('the series menu and its sub-series; "全部系列" offers the series as a 
   await app.top.getByRole('menuitem', { name: /全部系列/ }).click();
   await expect.poll(() => lastList(app)).toMatchObject({ TopicCategoryIds: '-1' });
   await expect(app.top.getByRole('tab')).toHaveCount(0);
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await option(app, /^1855/).click();
   await apply(app);
   await expect.poll(() => lastList(app)).toMatchObject({ TopicCategoryIds: '3' });
@@ -93,11 +93,11 @@ test('futures: another capacity clears the filter, and keeps sort and vintage on
   await app.rule({ path: '/product/index', status: 500 });
   await app.push('ExpectShopInex', { title: encodeURIComponent('期酒专场'), sc: 'spring' });
   await expect(app.top).toContainText('期酒专场');
-  await tap(app, '重新加载');
+  await app.pressButton('重新加载');
   const vintage = app.top.getByRole('tab', { name: /^20/ }).nth(1);
   await vintage.click();
-  await tap(app, '价格');
-  await tap(app, '筛选');
+  await app.pressButton('价格');
+  await app.pressButton('筛选');
   await option(app, /^法国/).click();
   await app.settle(400);
   const count = Number(/\d+/.exec(await app.page.getByText(/个结果/).innerText())?.[0]);
@@ -130,22 +130,22 @@ test('futures: another capacity clears the filter, and keeps sort and vintage on
 
 test('the airport shop sorts on the search page, and its series know the store', async ({ app }) => {
   await app.push('AirportIndex');
-  await tap(app, '价格');
+  await app.pressButton('价格');
   await app.topIs('Search');
   await expect
     .poll(() => lastList(app))
     .toMatchObject({ Sort: 'price', Direction: 'asc', Type: '6', StoreId: '1' });
-  await tap(app, '取消');
+  await app.pressButton('取消');
   await app.topIs('AirportIndex');
   await expect(app.top.getByRole('button', { name: '综合' })).toHaveAttribute('aria-selected', 'true');
 
-  await tap(app, '1855列级庄');
+  await app.pressButton('1855列级庄');
   await app.topIs('TopicProductList');
   await expect(cards(app).first()).toBeVisible();
   expect(await lastList(app)).toMatchObject({ TopicCategoryIds: '3', Type: '6', StoreId: '1' });
-  await tap(app, '筛选');
+  await app.pressButton('筛选');
   await expect(option(app, /^法国/)).toHaveText('法国');
-  await expect.poll(async () => (await app.requests('GetIndexCount')).at(-1)?.body.storeId).toBe(1);
+  await expect.poll(async () => (await app.lastRequest('GetIndexCount'))?.body.storeId).toBe(1);
 });
 
 test('a centre tab from the server asks a guest to log in, and then shows its page', async ({ app }) => {
@@ -161,7 +161,7 @@ test('a centre tab from the server asks a guest to log in, and then shows its pa
   await app.start();
   await app.push('MemberShopTabContainer');
   await app.topIs('MemberShopTabContainer');
-  await tap(app, '我的福利');
+  await app.pressButton('我的福利');
   await app.topIs('SmsLogin');
   await app.top.getByText('账号密码登录').click();
   await app.logIn();

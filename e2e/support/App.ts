@@ -144,6 +144,23 @@ export class App {
     await button.click();
   };
 
+  /** Presses the topmost button with exactly this name, a dialog's before the page's, or the nth of several. */
+  pressButton = (name: string | RegExp, nth = -1) =>
+    this.press(this.page.getByRole('button', { name, exact: true }).nth(nth));
+
+  /** Presses the topmost control with exactly this text or label; it may also be a row or a tab. */
+  pressText = async (text: string) => {
+    const { page } = this;
+    const uncovered = page.locator(':not([aria-hidden="true"] *):visible');
+    const target = page
+      .getByLabel(text, { exact: true })
+      .or(page.getByText(text, { exact: true }))
+      .and(uncovered)
+      .last();
+    await target.waitFor();
+    await this.press(target);
+  };
+
   /** Lets errors that match pass. The test fails if there is none. */
   expectError = (pattern: RegExp) => void this.expectedErrors.push(pattern);
 
@@ -162,6 +179,9 @@ export class App {
   };
 
   requests = (path: string) => this.control<LoggedRequest[]>(`requests?path=${encodeURIComponent(path)}`);
+
+  /** The newest request to this path, if there is one. */
+  lastRequest = async (path: string) => (await this.requests(path)).at(-1);
 
   outbox = () => this.control<{ to: string; text: string; code?: string }[]>('outbox');
 
