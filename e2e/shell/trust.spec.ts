@@ -55,6 +55,15 @@ test('a product link without an id shows the error view', async ({ app }) => {
   await expect(app.top).toContainText('非常抱歉! 加载失败.');
 });
 
+test('a push with a login address that still says http opens the login in its place', async ({ app }) => {
+  await app.start();
+  await app.push('Live', { url: `${SHOP.replace('https', 'http')}/account/reg` });
+  await app.topIs('SmsLogin');
+  await app.settle();
+  await app.back();
+  await app.topIs('AppMainTabContainer');
+});
+
 test('each Hong Kong link opens on top; a call without a page returns to the open shop', async ({
   app,
   page,

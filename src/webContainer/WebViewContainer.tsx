@@ -37,7 +37,7 @@ import { accents } from '@/theme/accents';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { leavingApp } from '@/utils/device/leavingApp';
 import { eventBus } from '@/utils/eventBus';
-import { isRetailerPage } from '@/utils/isRetailerPage';
+import { isRetailerLink, isRetailerPage } from '@/utils/isRetailerPage';
 import { shopHelper } from '@/utils/shopHelper';
 import { LoadProgress } from './LoadProgress';
 import type { ShownPage } from './loadDecision';
@@ -124,7 +124,8 @@ export class WebViewContainer extends Screen<Props, State> {
   keFuActionSheetMessagePayload?: ChatCustomerParams['payload'];
   private source = this.props.customUrl ?? '';
   private currentUrl = this.source;
-  private isForeign = !isRetailerPage(this.source);
+  /** Adverts and pushes may still say http. That counts against a page only once it loads. */
+  private isForeign = !isRetailerLink(this.source);
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
