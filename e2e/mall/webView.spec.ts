@@ -64,7 +64,7 @@ test('the top bar has room for every button, and is back after the points mall',
 
 test('a page that the points mall links to has a way back', async ({ app }) => {
   await app.start({ os: 'ios' });
-  await app.push('jfShopPage', { url: UrlUtil.getJFShopAppBaseUrl() });
+  await app.push('jfShopPage', { url: UrlUtil.getJFShopAppBaseUrl(), showNavBar: false });
   await expect(app.web.getByText('积分好礼')).toBeVisible();
   await expect(app.top.getByLabel('后退')).toBeHidden();
   const body = app.web.locator('body');

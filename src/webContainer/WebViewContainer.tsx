@@ -106,6 +106,8 @@ interface State {
 const userAgentSuffix = `marvessanapp_VersionCode=${AppConfig.AppVersionCode}&marvessanapp_Version=${AppConfig.AppVersion}&marvessanapp_Platform=${AppConfig.AppPlatform}`;
 
 const isPointsMallUrl = (url: string) => pathOnHost(url, 'pointsWeb') !== undefined;
+/** The points mall has its own back button, unless its address says otherwise. */
+const hasOwnBar = (url: string) => isPointsMallUrl(url) && !/hiddenBar/i.test(url);
 
 /**
  * A web page of the retailer inside the app. Its links open native pages where they exist, and it can send
@@ -138,7 +140,8 @@ export class WebViewContainer extends Screen<Props, State> {
     webViewKey: 0,
     title: '',
     error: false,
-    showNavBar: this.props.showNavBar !== false,
+    // What hides the bar on the points mall isn't meant for the sites that it links to.
+    showNavBar: this.props.showNavBar !== false || hasOwnBar(this.source),
     isPointsMall: this.isJFShopPage,
   };
 
@@ -351,9 +354,7 @@ export class WebViewContainer extends Screen<Props, State> {
   override render() {
     const { title, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
     const { url, error, isPointsMall } = this.state;
-    // The points mall has its own back button, unless it failed to load or its address says otherwise.
-    const hasOwnBar = isPointsMall && !/hiddenBar/i.test(this.currentUrl);
-    const showNavBar = hasOwnBar ? error : this.state.showNavBar;
+    const showNavBar = isPointsMall && hasOwnBar(this.currentUrl) ? error : this.state.showNavBar;
     // An unknown theme renders like the default.
     const theme = (isPointsMall ? themeSet.BLUE_THEME : this.theme) as Theme | undefined;
     return (
