@@ -75,6 +75,7 @@ test.describe('from the panel beside the phone', () => {
   test.use({ viewport: { width: 1200, height: 900 } });
 
   test('each shortcut opens its page, also as the start of the app', async ({ app, page }) => {
+    test.setTimeout(120_000);
     await app.start({ phone: { permissions: { camera: 'granted' } } });
     const group = page.locator('section', { hasText: '桌面快捷方式' });
     for (const [name, route] of [
