@@ -82,8 +82,8 @@ test('a second bottle is stored although nobody knows about the first', async ({
   const { page, top } = app;
   await startAsOwner(app);
   await openStoredWines(app);
-  await tap(app, '拍照存酒');
-  await tap(app, '知道了');
+  await app.pressText('拍照存酒');
+  await app.pressText('知道了');
   await photographLabel(app, 'DiscernResultList');
   await page.route(
     '**/AddWineToNoScreenCabinet',
@@ -96,16 +96,16 @@ test('a second bottle is stored although nobody knows about the first', async ({
   );
   const store = async () => {
     await pickFirstWine(app);
-    await tap(app, '无年份');
+    await app.pressText('无年份');
     await confirmSubmit(app, '确定');
   };
   await store();
   await expect(page.getByText('请先到“我的存酒”查看')).toBeVisible({ timeout: 15_000 });
-  await tap(app, '先去查看');
+  await app.pressText('先去查看');
   await app.clearRules();
   await confirmSubmit(app, '确定');
   await expect(page.getByText(/上次提交的1瓶“.+”已经录入/)).toBeVisible();
-  await tap(app, '提交这次的');
+  await app.pressText('提交这次的');
   await expect(top).toContainText('资料提交成功');
   expect(await app.requests('AddWineToNoScreenCabinet')).toHaveLength(2);
 });
