@@ -31,3 +31,13 @@ test.each<[string, ((app: Start) => Promise<unknown>)[], object]>([
   await app.loginRecord.clear();
   expect(await app.stored()).toEqual(expected);
 });
+
+test('what a full phone could not store holds for this run', async () => {
+  const { KeyValueStore, loginRecord, stored } = await start();
+  vi.spyOn(KeyValueStore, 'update').mockRejectedValue(new Error('full'));
+  await expect(loginRecord.save(login('ben'))).rejects.toThrow('full');
+  expect(await loginRecord.read()).toEqual(login('ben'));
+  await expect(loginRecord.clear()).rejects.toThrow('full');
+  expect(await loginRecord.read()).toEqual(loggedOut);
+  expect(await stored()).toEqual(login('anna'));
+});

@@ -12,10 +12,19 @@ const KEY = 'UserBaseInfo';
 
 /** Whether this run has read or written the record. */
 let isKnown = false;
+/** The newest record while it isn't stored. A full phone never stores it, and then it holds for this run. */
+let unsaved: UserBaseInfo | undefined;
+
+const write = async (login: UserBaseInfo) => {
+  unsaved = login;
+  await KeyValueStore.update(KEY, login);
+  if (unsaved === login) unsaved = undefined;
+};
 
 export const loginRecord = {
   /** Rejects when the phone refuses, as its key store does while the phone is locked. */
   async read() {
+    if (unsaved) return unsaved;
     const stored = await KeyValueStore.get<UserBaseInfo>(KEY);
     isKnown = true;
     return stored;
@@ -23,11 +32,11 @@ export const loginRecord = {
 
   save(login: UserBaseInfo) {
     isKnown = true;
-    return KeyValueStore.update(KEY, login);
+    return write(login);
   },
 
   /** Keeps a login that this run could not read: the logout is not that member's, and the next start restores it. */
   async clear() {
-    if (isKnown) await KeyValueStore.update(KEY, { UserName: '', WINEAUTH: '', Aun: '' });
+    if (isKnown) await write({ UserName: '', WINEAUTH: '', Aun: '' });
   },
 };
