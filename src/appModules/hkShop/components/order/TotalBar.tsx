@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingButton } from '@/components/ui/LoadingButton';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
@@ -19,8 +19,14 @@ interface BarProps {
   children?: ReactNode;
 }
 
-export const Total = ({ price, count }: { price?: number | string | null; count?: number | null }) => (
-  <View style={styles.total}>
+interface TotalProps {
+  price?: number | string | null;
+  count?: number | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Total = ({ price, count, style }: TotalProps) => (
+  <View style={[styles.total, style]}>
     <Text style={styles.text}>
       合计 <Text style={styles.price}>HK$ {Number(price) > 0 ? Number(price).toFixed(2) : 0}</Text>
     </Text>
@@ -39,8 +45,7 @@ const styles = StyleSheet.create({
   summary: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   button: { width: '30%', maxWidth: 110, aspectRatio: undefined, borderRadius: 0 },
   buttonText: { fontSize: 16 },
-  // The raised tab in the centre of the tab bar reaches into the cart's total bar.
-  total: { flex: 1, alignItems: 'flex-end', paddingRight: 10, paddingBottom: 10 },
+  total: { flex: 1, alignItems: 'flex-end', paddingRight: 10 },
   text: { fontSize: 14, color: ColorInfo.black3 },
   price: { fontSize: 16, color: ColorInfo.bgred },
   count: { fontSize: 12, color: ColorInfo.gray9 },

@@ -148,7 +148,7 @@ class Cart extends Component<OwnProps & ConnectedProps<typeof connector>> {
         >
           <Text style={styles.text}>全选</Text>
         </Tick>
-        {!isEdit && <Total price={totalPrice} count={checkedQuantity} />}
+        {!isEdit && <Total price={totalPrice} count={checkedQuantity} style={styles.total} />}
       </TotalBar>
     );
   }
@@ -274,4 +274,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: ColorInfo.black3 },
   small: { fontSize: 12, color: ColorInfo.gray6 },
   red: { color: ColorInfo.bgred },
+  // The raised tab in the centre of the tab bar reaches into the total bar.
+  total: { paddingBottom: 10 },
 });
