@@ -111,7 +111,7 @@ class Shop {
       for (const order of told)
         Object.assign(order, { knownSince: 0, isDecided: order.isDecided || asking.button !== 'none' });
     else if (asking.button === 'submit')
-      for (const order of this.requested.filter(this.isOwn)) order.knownSince = 0;
+      for (const order of this.requested) if (order.customer === asking.customer) order.knownSince = 0;
     onClosed?.(asking.button !== 'none');
     if (asking.button === 'continue') callbackConfirm?.();
     if (asking.button !== 'submit') return;
@@ -125,8 +125,7 @@ class Shop {
     if (this.running.length) this.faults.push('never ended');
   }
 
-  private isOwn = ({ customer }: Order) => customer === this.customer;
-  private ownOrders = () => this.orders.filter(this.isOwn);
+  private ownOrders = () => this.orders.filter(({ customer }) => customer === this.customer);
 }
 
 const withShop = async (use: (shop: Shop) => Promise<void>) => {

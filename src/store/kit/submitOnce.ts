@@ -22,15 +22,6 @@ interface Submission<State, Result> {
 /** Without either field nothing is left to say: the customer has closed a dialog, or has logged out. */
 type Answer<Result> = { result?: Result; error?: string; isUnknown?: boolean };
 
-interface Queue<Result> {
-  length: number;
-  last: Promise<unknown>;
-  /** What may have taken effect without the customer's knowledge, newest first. */
-  unclear: { text: string; look: () => Promise<Result | undefined | typeof UNREADABLE> }[];
-  /** A request without a response that hasn't taken effect so far may still do so. */
-  hasLost?: boolean;
-}
-
 const UNREADABLE = Symbol('unreadable');
 const MAX_READ_MS = 2500;
 /** A slow server may still be working on a request that has timed out. */
@@ -62,6 +53,89 @@ const askAboutLast = (place: string, text?: string) =>
     }),
   );
 
+/** One customer's submissions. */
+const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
+  let length = 0;
+  let last: Promise<unknown> = Promise.resolve();
+  /** What may have taken effect without the customer's knowledge, newest first. */
+  let unclear: { text: string; look: () => Promise<Result | undefined | typeof UNREADABLE> }[] = [];
+  /** A request without a response that hasn't taken effect so far may still do so. */
+  let hasLost = false;
+
+  /** Asks about what exists already. Resolves with an answer unless the next request is to be sent. */
+  const settleUnclear = async (): Promise<Answer<Result> | undefined> => {
+    for (const { text, look } of unclear) {
+      const found = await look();
+      if (isLoggedOut()) return {};
+      if (found === undefined) continue;
+      const choice = await askAboutLast(place, found === UNREADABLE ? undefined : text);
+      if (!choice || isLoggedOut()) return {};
+      unclear = [];
+      return choice === 'continue' && found !== UNREADABLE ? { result: found } : undefined;
+    }
+    return undefined;
+  };
+
+  const succeed = (text: string, result: Result): Answer<Result> => {
+    // Whoever submits again before the response arrives doesn't know of this success.
+    unclear = length > 1 || isLoggedOut() ? [{ text, look: async () => result }] : [];
+    return isLoggedOut() ? {} : { result };
+  };
+
+  const run = async <State>(submission: Submission<State, Result>): Promise<Answer<Result>> => {
+    const { send, read, find, text } = submission;
+    const settled = await settleUnclear();
+    if (settled) return settled;
+    const before = await readInTime(read);
+    if (isLoggedOut()) return {};
+
+    const { result, error, isUnknown } = await send();
+    if (error === undefined) {
+      submission.onSuccess?.(result);
+      return succeed(text, result);
+    }
+    // A logout fails the running requests, whatever becomes of them.
+    if (!isUnknown && !isLoggedOut()) return { error };
+
+    let { onSuccess } = submission;
+    const look = async () => {
+      const now = before === UNREADABLE ? before : await readInTime(read);
+      if (before === UNREADABLE || now === UNREADABLE || isLoggedOut()) return UNREADABLE;
+      const found = find(before, now);
+      if (found === undefined) return undefined;
+      onSuccess?.(found);
+      onSuccess = undefined;
+      return found;
+    };
+    unclear.unshift({ text, look });
+    const mayBeEarlier = hasLost;
+    hasLost = true;
+    let found: Awaited<ReturnType<typeof look>> = UNREADABLE;
+    for (const delay of before === UNREADABLE ? [] : READ_DELAYS_MS) {
+      await wait(delay);
+      if (isLoggedOut()) return {};
+      found = await look();
+      if (found !== undefined && found !== UNREADABLE) break;
+    }
+    if (found === undefined) return { error, isUnknown };
+    // The customer decides. What was found may also come from an earlier request.
+    if (found === UNREADABLE || mayBeEarlier) return run(submission);
+    hasLost = false;
+    return succeed(text, found);
+  };
+
+  return <State>(submission: Submission<State, Result>) => {
+    length++;
+    const answer = last.then(() => run(submission));
+    last = answer
+      .catch(() => {})
+      // The page may show a dialog now, which must not replace the question about the next submission.
+      .then(() => wait(0))
+      .then(() => length--);
+    return answer;
+  };
+};
+
 /**
  * Makes a function that sends requests which must not take effect twice, because they create or charge something.
  * One customer's submissions wait for each other. When no response comes, it reads whether the request took effect.
@@ -72,75 +146,11 @@ export const submitOnce = <Result>(
   place: string,
   customer: () => unknown = () => selectUserName(currentStore().getState()),
 ) => {
-  const queues = new Map<unknown, Queue<Result>>();
-
-  const run = async <State>(
-    queue: Queue<Result>,
-    submission: Submission<State, Result>,
-    isLoggedOut: () => boolean,
-  ): Promise<Answer<Result>> => {
-    for (const { text, look } of queue.unclear) {
-      const found = await look();
-      if (isLoggedOut()) return {};
-      if (found === undefined) continue;
-      const choice = await askAboutLast(place, found === UNREADABLE ? undefined : text);
-      if (!choice || isLoggedOut()) return {};
-      queue.unclear = [];
-      if (choice === 'continue' && found !== UNREADABLE) return { result: found };
-      break;
-    }
-
-    const { send, read, find, text } = submission;
-    const before = await readInTime(read);
-    if (isLoggedOut()) return {};
-    const { result, error, isUnknown } = await send();
-    // A logout fails the running requests, whatever becomes of them.
-    if (error !== undefined && !isUnknown && !isLoggedOut()) return { error };
-
-    let { onSuccess } = submission;
-    const look = async () => {
-      let found = result;
-      if (found === undefined) {
-        const now = before === UNREADABLE ? before : await readInTime(read);
-        if (before === UNREADABLE || now === UNREADABLE) return UNREADABLE;
-        found = find(before, now);
-        if (found === undefined) return undefined;
-      }
-      onSuccess?.(found);
-      onSuccess = undefined;
-      return found;
-    };
-    const { hasLost } = queue;
-    queue.hasLost ||= error !== undefined;
-    queue.unclear.unshift({ text, look });
-
-    let found: Awaited<ReturnType<typeof look>>;
-    for (const delay of error === undefined || before === UNREADABLE ? [0] : READ_DELAYS_MS) {
-      await wait(delay);
-      if (isLoggedOut()) return { error };
-      found = await look();
-      if (found !== undefined && found !== UNREADABLE) break;
-    }
-    if (found === undefined) return { error, isUnknown };
-    // What was found may also come from an earlier request.
-    if (found === UNREADABLE || (error !== undefined && hasLost)) return run(queue, submission, isLoggedOut);
-    queue.hasLost = hasLost;
-    // Whoever submits again before the response arrives doesn't know of this success.
-    queue.unclear = queue.length > 1 ? [{ text, look }] : [];
-    return { result: found };
-  };
-
+  const queues = new Map<unknown, ReturnType<typeof createQueue<Result>>>();
   return <State>(submission: Submission<State, Result>) => {
     const owner = customer();
-    const queue = queues.get(owner) ?? { length: 0, last: Promise.resolve(), unclear: [] };
-    queues.set(owner, queue);
-    queue.length++;
-    const answer = queue.last.then(() => run(queue, submission, () => customer() !== owner));
-    queue.last = answer
-      .catch(() => {})
-      // The page may show a dialog now, which must not replace the question about the next submission.
-      .then(() => wait(0))
-      .then(() => queue.length--);
-    return answer;
+    const submit = queues.get(owner) ?? createQueue<Result>(place, () => customer() !== owner);
+    queues.set(owner, submit);
+    return submit(submission);
   };
 };
