@@ -108,6 +108,28 @@ test('a cabinet and its bottles are created once when the responses are lost', a
   expect(await app.requests('AddVirtualCabinet')).toHaveLength(2);
 });
 
+test('bottles reach the cabinet that they were meant for, also when another one is open by then', async ({
+  app,
+}) => {
+  await app.start({ member: '13800138001', phone });
+  await openList(app);
+  const open = async (position: number) => {
+    await app.nextPress();
+    await app.top.getByLabel(/^打开/).nth(position).click();
+    await app.topIs('HomePage');
+  };
+  await open(0);
+  await photograph(app);
+  await app.rule({ path: 'GetVirtualCabinetWineList', delayMs: 30_000 });
+  await submit(app);
+  await openList(app);
+  await open(1);
+  await expect.poll(() => app.requests('AddVirtualCabinetWine')).toHaveLength(1);
+  const [cabinet] = await app.requests('GetVirtualCabinetWineList');
+  const { virCabinetId } = cabinet!.query;
+  expect(await app.requests('AddVirtualCabinetWine')).toMatchObject([{ body: { virCabinetId } }]);
+});
+
 test('a photo survives a failed submission and a restart, and an unknown wine is described by hand', async ({
   app,
 }) => {

@@ -74,10 +74,7 @@ export const virWineCabinetAppAPI = {
   // ---- Wines
   GetCabinetAllLayersInfoById: (virCabinetId = current.cabinetId) =>
     get<Records.VirCabinetData>('/shopapp/GetVirtualCabinetWineList', { virCabinetId }),
-  AddVirtualCabinetWine(form: FormData) {
-    form.append('virCabinetId', String(current.cabinetId));
-    return postMultipart<Id[]>('/shopapp/AddVirtualCabinetWine', form);
-  },
+  AddVirtualCabinetWine: (form: FormData) => postMultipart<Id[]>('/shopapp/AddVirtualCabinetWine', form),
   UpdateVirtualCabinetWine: (params: RecognisedWineParams) =>
     postForm<Records.VirCabinetWineItem[]>('/shopapp/UpdateVirtualCabinetWine', {
       ...updateFields(params),

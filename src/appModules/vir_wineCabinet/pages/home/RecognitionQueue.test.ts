@@ -9,7 +9,7 @@ import { isStoredStateIncomplete, persistBranch, persisted } from '@/store/kit/p
 import { testShop } from '@/store/kit/testShop';
 import { CabinetActions, VirWineDiscernActions } from '../../store/actions';
 import { allWines } from '../../store/CabinetStore';
-import { selectCabinetData, selectLabelQueue } from '../../store/selectors';
+import { selectCabinetData, selectCabinetStore, selectLabelQueue } from '../../store/selectors';
 import { virWineCabinetAppAPI as api } from '../../store/virWineCabinetAppAPI';
 import { virWineCabinetWatchers } from '../../store/virWineCabinetWatchers';
 import { WineCabinetRootStore_vir } from '../../store/WineCabinetRootStore_vir';
@@ -48,7 +48,8 @@ const loadLayers = () => {
 /** Adds one bottle and queues its photo. */
 const photograph = async (label: 'known2' | 'unknown') => {
   const form = new FormData();
-  for (const [name, value] of Object.entries({ layer: '2', year: '2015', quantity: '1' }))
+  const virCabinetId = String(selectCabinetStore(shop.state()).currentCabinet.id);
+  for (const [name, value] of Object.entries({ virCabinetId, layer: '2', year: '2015', quantity: '1' }))
     form.append(name, value);
   const virWineIds = (await api.AddVirtualCabinetWine(form)).data!.resultData!;
   const imageUri = `kept-photo:${virWineIds}`;

@@ -143,6 +143,8 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
     const { result, error } = await submitBottles({
       send: async () => {
         const form = new FormData();
+        // Another cabinet may be open by now.
+        form.append('virCabinetId', String(cabinetId));
         form.append('layer', String(layer));
         form.append('year', year);
         form.append('quantity', String(quantity));
