@@ -174,6 +174,20 @@ test('a recovered password logs in', async ({ app }) => {
   await expect(app.top).toContainText('注册会员');
 });
 
+test('a new address whose login has expired leads to the login, and keeps its text', async ({ app }) => {
+  await app.start({ member: true });
+  await open(app, 'AddressAddOrEdit');
+  await field(app, '收货人').fill('陈大文');
+  await field(app, '手机号码').fill('69876543');
+  await field(app, '详细地址').fill('尖沙咀广东道1号');
+  await app.reset();
+  await tap(app, '保存收货地址');
+  await app.topIs('Login');
+  await app.back();
+  await app.topIs('AddressAddOrEdit');
+  await expect(field(app, '收货人')).toHaveValue('陈大文');
+});
+
 test('an address is added, edited, made the default; another is deleted', async ({ app }) => {
   await app.start({ member: true });
   await open(app, 'AddressManageList');

@@ -21,7 +21,7 @@ import type { HKAddressFields, HKAddressModel } from '../../store/address/types'
 import { callFlow } from '../../store/kit/callFlow';
 import type { WithCallBack } from '../../store/kit/creators';
 import { isSuccess, mayHaveHappened } from '../../store/kit/replies';
-import { hkCustomer, requireHKLogin } from '../../utils/hkLogin';
+import { hkCustomer, isHKLoggedIn, requireHKLogin } from '../../utils/hkLogin';
 import { FormPage } from '../form/FormPage';
 import { FormBody, FormRow, SubmitButton } from '../form/formParts';
 import { cleanPhone, detailOf, REGION } from './addressText';
@@ -165,8 +165,10 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
         find: (before, now) => added(before, now, 'id').some(saved => isSame(saved, params)) || undefined,
         text: `上次填写的收货地址已经保存：${accountName}，${postalAddress}`,
       });
-      if (result || error) this.onReply(!!result, error);
-      else this.setState({ showLoading: false });
+      if (result || error) return this.onReply(!!result, error);
+      this.setState({ showLoading: false });
+      // The login has expired.
+      if (this.mounted && !isHKLoggedIn()) this.props.navigation.navigate('Login');
     }
   };
 
