@@ -136,12 +136,11 @@ test('a cancelled or failed upload can be repeated; an unknown wine is described
   await top.getByPlaceholder('请输入酒款价格').fill('088');
   await top.getByPlaceholder('请输入酒款年份').fill('2020');
   // Without the number before, the app can't tell whether the bottle was stored. The customer looks, and goes on.
-  await app.rule({ path: 'GetNoScreenCabinetWines', status: 500 });
+  await app.rule({ path: 'GetNoScreenCabinetWines', status: 500, times: 2 });
   await app.rule({ path: 'AddCustomWineToNoScreenCabinet', status: 500 });
   await confirmSubmit(app, '确定');
   await expect(page.getByText('请先到“我的存酒”查看')).toBeVisible();
-  await app.pressText('确定');
-  await confirmSubmit(app, '确定');
+  await app.pressText('仍要提交');
   await app.topIs('DiscernFinish');
   expect((await app.lastRequest('AddCustomWineToNoScreenCabinet'))?.body).toMatchObject({
     name: 'Home Brew',

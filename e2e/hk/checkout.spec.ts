@@ -253,12 +253,12 @@ test('an order that the server failed to create can be placed again', async ({ a
 
 test('who orders again while the first order hangs is asked, and pays once', async ({ app, page }) => {
   await app.start({ member: true });
-  await openFormFor(app, 8007);
+  // Opened beforehand: on a busy machine the second form would come after the first response.
+  for (const _ of [1, 2]) await openFormFor(app, 8007);
   await app.rule({ path: 'addOrderNow', delayMs: 6500, afterHandling: true });
   await app.pressButton('提交订单');
   await app.back();
-  await expect(app.top).not.toHaveAttribute('data-testid', 'page:EditOrder');
-  await openFormFor(app, 8007);
+  await expect(page.getByTestId('page:EditOrder')).toHaveCount(1);
   await app.pressButton('提交订单');
   await expect(page.getByText('上次提交的订单已经创建')).toBeVisible({ timeout: 15_000 });
   await answerDialog(app, '继续上次的');

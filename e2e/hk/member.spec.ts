@@ -181,7 +181,7 @@ test('a new address whose login has expired leads to the login, and keeps its te
   await field(app, '手机号码').fill('69876543');
   await field(app, '详细地址').fill('尖沙咀广东道1号');
   await app.reset();
-  await tap(app, '保存收货地址');
+  await app.pressButton('保存收货地址');
   await app.topIs('Login');
   await app.back();
   await app.topIs('AddressAddOrEdit');
