@@ -107,9 +107,11 @@ class Shop {
     asking.wasAsked = true;
     await wait(500);
     // Who submits although nothing is certain, accepts that the last order may exist.
+    // An answer after a logout may be someone else's.
+    const isAnswered = asking.button !== 'none' && asking.customer === this.customer;
     if (isQuestion)
       for (const order of told)
-        Object.assign(order, { knownSince: 0, isDecided: order.isDecided || asking.button !== 'none' });
+        Object.assign(order, { knownSince: 0, isDecided: order.isDecided || isAnswered });
     else if (asking.button === 'submit')
       for (const order of this.requested) if (order.customer === asking.customer) order.knownSince = 0;
     onClosed?.(asking.button !== 'none');
