@@ -9,8 +9,9 @@ const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'googl
 const MAC_PLACES = ['Google Chrome', 'Chromium'].map(
   name => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
-const APT_COMMAND =
-  'apt-get update && apt-get install -y chromium-headless-shell fonts-wqy-microhei fontconfig';
+const FONT_COMMAND = 'apt-get update && apt-get install -y fonts-wqy-microhei fontconfig';
+/** Ubuntu has no such package: its Chromium is a snap. */
+const BROWSER_COMMAND = 'apt-get install -y chromium-headless-shell';
 
 /** The browser's `path`, or the `installer` that brings what is missing, if any can. */
 export const chooseBrowser = ({ platform, env, isRoot, hasChineseFont, exists }) => {
@@ -23,44 +24,52 @@ export const chooseBrowser = ({ platform, env, isRoot, hasChineseFont, exists })
   return isFontMissing ? {} : { installer: 'playwright' };
 };
 
-const choose = () => {
+const choose = (isRoot = process.getuid?.() === 0) => {
   const fonts = spawnSync('fc-list', [':lang=zh', 'file'], { encoding: 'utf8' });
   return chooseBrowser({
     platform: process.platform,
     env: process.env,
-    isRoot: process.getuid?.() === 0,
+    isRoot,
     hasChineseFont: fonts.status === 0 && fonts.stdout.trim() !== '',
     exists: existsSync,
   });
 };
 
-const downloaded = () => {
+const downloaded = (options = []) => {
   const { chromium } = createRequire(import.meta.url)('@playwright/test');
   const path = chromium.executablePath();
   if (!existsSync(path)) {
     console.log('Downloading a browser …');
-    spawnSync(bin('playwright'), ['install', '--no-shell', 'chromium'], { stdio: 'inherit' });
+    spawnSync(bin('playwright'), ['install', '--no-shell', ...options, 'chromium'], { stdio: 'inherit' });
   }
   return existsSync(path) ? path : undefined;
 };
 
+const fail = reason => {
+  console.error(reason);
+  process.exit(1);
+};
+
 /** Call it after `install()`. Ends the process when no browser can be had. */
 export const browser = () => {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !existsSync(CHROMIUM)) fail(`CHROMIUM must be a browser's path. There is no ${CHROMIUM}`);
+
   let { path, installer } = choose();
   if (installer === 'apt-get') {
     console.log('Installing a browser and a Chinese font …');
-    spawnSync('sh', ['-c', `(${APT_COMMAND}) >/dev/null`], {
+    spawnSync('sh', ['-c', `(${FONT_COMMAND} && ${BROWSER_COMMAND}) >/dev/null`], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
-    ({ path } = choose());
+    ({ path, installer } = choose(false));
+    if (installer === 'playwright') path = downloaded(['--with-deps']);
   } else if (installer === 'playwright') path = downloaded();
   if (path) return path;
 
-  console.error(
-    process.platform === 'linux'
-      ? `The journeys need a Chromium and a Chinese font. With administrator's rights: ${APT_COMMAND}`
-      : 'The journeys need Chrome: install it, or name a Chromium in CHROMIUM.',
+  return fail(
+    installer
+      ? 'The journeys need Chrome or Chromium: install it, or give its path in CHROMIUM.'
+      : `The journeys need a Chinese font. On Debian and Ubuntu, with administrator's rights: ${FONT_COMMAND}`,
   );
-  process.exit(1);
 };
