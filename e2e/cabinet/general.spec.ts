@@ -128,6 +128,7 @@ test('bottles reach the cabinet that they were meant for, also when another one 
   const [cabinet] = await app.requests('GetVirtualCabinetWineList');
   const { virCabinetId } = cabinet!.query;
   expect(await app.requests('AddVirtualCabinetWine')).toMatchObject([{ body: { virCabinetId } }]);
+  await expect.poll(() => app.requests('UpdateVirtualCabinetWine')).toHaveLength(1);
 });
 
 test('a photo survives a failed submission and a restart, and an unknown wine is described by hand', async ({

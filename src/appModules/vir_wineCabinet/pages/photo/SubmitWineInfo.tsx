@@ -170,19 +170,25 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
           : undefined;
       },
       text: `上次提交的${quantity}瓶酒已经存入第${layer}层`,
-      onSuccess: entry => this.showBottles(entry, cabinetId),
+      onSuccess: entry => {
+        this.queueBottles(entry, cabinetId);
+        labelPhotos.release(imageUri);
+      },
     });
-    if (error) return this.failSubmission(error);
+    if (error) {
+      labelPhotos.release(imageUri);
+      return this.failSubmission(error);
+    }
     this.endSubmission();
     if (result) this.onBack();
   };
 
-  /** The home page may have loaded them already, or show another cabinet by now. */
-  private showBottles(entry: VirLabelQueueEntry, cabinetId: unknown) {
+  private queueBottles(entry: VirLabelQueueEntry, cabinetId: unknown) {
     const { currentCabinet, cabinetData } = selectCabinetStore(currentStore().getState());
+    // The home page may have loaded them already, or show another cabinet by now.
     const isShown = allWines(cabinetData).some(({ id }) => isSame(id, entry.virWineIds[0]));
-    if (isShown || currentCabinet.id !== cabinetId) return;
-    this.props.submitCustomWineDataSuccess(entry.virWineIds.map(id => waitingWine(id, entry)));
+    if (!isShown && currentCabinet.id === cabinetId)
+      this.props.submitCustomWineDataSuccess(entry.virWineIds.map(id => waitingWine(id, entry)));
     this.props.pushDiscernWineLableSuccess(entry);
     eventBus.emit(EventNames.startWineLablePollingTask, {});
   }
