@@ -199,6 +199,7 @@ test('when the Hong Kong login fails, only the same member keeps the stored sess
       UserInfo: { UserName: '13900139000' },
     }),
   );
+  vi.spyOn(KeyValueStore, 'save').mockRejectedValueOnce(new Error('The phone is full'));
   _hkShopLogin();
   await until(() => expect(hkLogin().loginState).toBe(false));
   expect(await KeyValueStore.get('RN_MarvessanHKShop_UserBaseInfo')).toBeUndefined();

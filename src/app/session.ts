@@ -186,9 +186,11 @@ const _sendSettingHkTokenReq = (session: HKSession | null) => {
 const forgetSessionOfAnother = async (mobile: string) => {
   const before = await KeyValueStore.get<string>('HKShopMember');
   if (before === mobile) return;
+  if (before) {
+    await new Promise<string>(userBaseInfoUtil.removeUserBaseInfo);
+    const params = { authToken: '', nonce: '', signature: '' };
+    dispatch(setTokenActionStartCreate({ params, callBack() {} }));
+  }
+  // Last: a full phone refuses it.
   await KeyValueStore.save('HKShopMember', mobile);
-  if (!before) return;
-  await new Promise<string>(userBaseInfoUtil.removeUserBaseInfo);
-  const params = { authToken: '', nonce: '', signature: '' };
-  dispatch(setTokenActionStartCreate({ params, callBack() {} }));
 };
