@@ -37,7 +37,7 @@ test('what a full phone could not store holds for this run', async () => {
   vi.spyOn(KeyValueStore, 'update').mockRejectedValue(new Error('full'));
   await expect(loginRecord.save(login('ben'))).rejects.toThrow('full');
   expect(await loginRecord.read()).toEqual(login('ben'));
-  await expect(loginRecord.clear()).rejects.toThrow('full');
+  await loginRecord.clear();
   expect(await loginRecord.read()).toEqual(loggedOut);
-  expect(await stored()).toEqual(login('anna'));
+  expect(await stored()).toBeUndefined();
 });
