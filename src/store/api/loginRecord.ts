@@ -38,7 +38,10 @@ export const loginRecord = {
   /** Keeps a login that this run could not read: the logout is not that member's, and the next start restores it. */
   async clear() {
     if (!isKnown) return;
-    // A full phone can still delete, or the next start would restore the login.
-    await write({ UserName: '', WINEAUTH: '', Aun: '' }).catch(() => KeyValueStore.delete(KEY));
+    const loggedOut = { UserName: '', WINEAUTH: '', Aun: '' };
+    await write(loggedOut).catch(async () => {
+      // A full phone can still delete, or the next start would restore the login.
+      if (unsaved === loggedOut) await KeyValueStore.delete(KEY);
+    });
   },
 };

@@ -26,8 +26,8 @@ export const labelPhotos = {
   },
 
   async removeAllBut(needed: (string | null | undefined)[]) {
-    const used = [...needed, ...unqueued];
     const kept = await keptPhotos.list().catch(() => []);
+    const used = [...needed, ...unqueued];
     await Promise.all(kept.filter(address => !used.includes(address)).map(labelPhotos.remove));
   },
 };
