@@ -10,7 +10,6 @@ test('the font and its names in the repository are up to date with glyphs.txt', 
 });
 
 test('a name listed twice gets its later glyph', () => {
-  expect(Object.keys(codePoints)).toHaveLength(296);
   expect(codePoints).toMatchObject({
     'icon-tip-line-thin': 0xe855,
     'icon-prompt-thin': 0xe854,

@@ -68,7 +68,8 @@ test.concurrent('prebuild makes both projects', async () => {
   const ios = path => read(`${project}/ios/app/${path}`);
 
   // The other tests start the bundles by this name.
-  expect(android('java/com/marvessan/marvessan/MainActivity.kt')).toMatch(/getMainComponentName.* = "main"/);
+  const javaFolder = `java/${appJson.android.package.replaceAll('.', '/')}`;
+  expect(android(`${javaFolder}/MainActivity.kt`)).toMatch(/getMainComponentName.* = "main"/);
   // Expo's scene delegate starts "main" too. Without one an app built with Xcode 27 stops at launch.
   expect(ios('SceneDelegate.swift')).toContain('class SceneDelegate: ExpoAppSceneDelegate');
   expect(ios('AppDelegate.swift')).not.toMatch(/startReactNative|reactNativeFactoryModuleName/);
