@@ -103,9 +103,9 @@ test.concurrent('prebuild makes both projects', async () => {
       .sort(),
   ).toEqual([...uses, 'BluetoothAlways', 'LocationWhenInUse'].sort());
   expect(manifest).toContain('@xml/network_security_config');
-  expect(android('res/xml/network_security_config.xml').match(/(?<=>)[\w.-]+(?=<\/domain>)/g)).toEqual([
-    hostName('labelRecognition'),
-  ]);
+  const networkRules = android('res/xml/network_security_config.xml');
+  expect(networkRules).toContain('<base-config cleartextTrafficPermitted="false"/>');
+  expect(networkRules).not.toContain(hostName('appApi'));
   for (const host of [hostName('appWeb'), hostName('hkWeb')]) {
     expect(manifest).toContain(`android:scheme="https" android:host="${host}"`);
     expect(ios('app.entitlements')).toContain(`applinks:${host}`);

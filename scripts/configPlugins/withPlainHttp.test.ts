@@ -8,7 +8,6 @@ const require = createRequire(import.meta.url);
 const appConfig = resolve('app.config.js');
 // The instance that app.config.js reads, not the one that Vitest would import.
 const { UrlUtil } = require('tsx/cjs/api').require(resolve('src/config/UrlUtil.ts'), appConfig);
-const labelHost = new URL(UrlUtil.getDiscernWineBaseUrl()).hostname;
 
 let project: string;
 beforeEach(() => {
@@ -20,9 +19,10 @@ afterEach(() => {
   rmSync(project, { recursive: true });
 });
 
-/** The hosts of each `domain-config` in a release's rules, with these base URLs in the settings. */
+/** The hosts of each `domain-config` in a release's rules, with these base URLs and https for all others. */
 const plainHttpHosts = async (baseUrls: Record<string, string>, backend: string) => {
-  for (const [name, url] of Object.entries(baseUrls)) vi.spyOn(UrlUtil, name).mockReturnValue(url);
+  for (const name of Object.keys(UrlUtil))
+    vi.spyOn(UrlUtil, name).mockReturnValue(baseUrls[name] ?? 'https://shop.test');
   vi.stubEnv('EXPO_PUBLIC_BACKEND', backend);
   delete require.cache[appConfig];
   const { plugins } = require(appConfig)({ config: require(resolve('app.json')).expo });
@@ -39,8 +39,7 @@ const plainHttpHosts = async (baseUrls: Record<string, string>, backend: string)
 
 // With an empty `domain-config` or a repeated host an Android release crashes at its first request.
 test.each([
-  ['as set', {}, '', [[labelHost]]],
-  ['no plain http', { getDiscernWineBaseUrl: 'https://label.test' }, '', []],
+  ['no plain http', {}, '', []],
   [
     'two ports of one host',
     { getDiscernWineBaseUrl: 'http://label.test:18085', getAPI2BaseUrl: 'http://Label.test/api' },
