@@ -10,7 +10,7 @@ const open = async (app: App, initialRouteName: string, initialRouteParams?: obj
 
 const openMemberCentre = (app: App) => open(app, 'HKIndexTabContain', { initialRouteName: 'HKUserIndex' });
 
-/** Forms focus their first field after a moment, which would take the keys meant for another. */
+/** Forms focus their first field after a moment. */
 const arriveAt = async (app: App, route: string) => {
   await app.topIs(route);
   await expect(app.top.locator('input').first()).toBeFocused();
@@ -176,9 +176,15 @@ test('a recovered password logs in', async ({ app }) => {
 
 test('a new address whose login has expired leads to the login, and keeps its text', async ({ app }) => {
   await app.start({ member: true });
-  await open(app, 'AddressAddOrEdit');
+  await app.push('HKContain', { initialRouteName: 'AddressAddOrEdit' });
+  // While the page slides in, before it focuses its first field.
+  const phoneNumber = app.page.getByLabel('手机号码', { exact: true });
+  await phoneNumber.focus();
+  await app.topIs('AddressAddOrEdit');
+  await app.nextPress();
+  await expect(phoneNumber).toBeFocused();
+  await phoneNumber.fill('69876543');
   await field(app, '收货人').fill('陈大文');
-  await field(app, '手机号码').fill('69876543');
   await field(app, '详细地址').fill('尖沙咀广东道1号');
   await app.reset();
   await app.pressButton('保存收货地址');

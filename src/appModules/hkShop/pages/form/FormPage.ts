@@ -27,9 +27,13 @@ export class FormPage<Props extends FormPageProps, State = object> extends Andro
     super.onBack();
   };
 
-  /** Waits for the page to slide in. */
+  /** Once the page has slid in, unless the customer was faster. */
   protected focusSoon(field: RefObject<TextInputHandle | null>) {
-    this.after(FOCUS_DELAY_MS, () => this.props.navigation.isFocused() && field.current?.focus());
+    const cancel = this.after(
+      FOCUS_DELAY_MS,
+      () => this.props.navigation.isFocused() && field.current?.focus(),
+    );
+    this.keep(keyboard.onShow(cancel));
   }
 
   /** The event also fires for a guest when the shop opens, which must not close its first page. */
