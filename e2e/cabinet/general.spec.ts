@@ -96,7 +96,7 @@ test('a cabinet and its bottles are created once when the responses are lost', a
   await submit(app);
   await expectNotice(app, '请先到酒柜首页（下拉刷新）查看');
   await app.clearRules();
-  await app.pressButton('先去查看');
+  await app.pressButton('知道了');
   await submit(app);
   await expectNotice(app, '上次提交的2瓶酒已经存入第2层');
   await app.pressButton('继续上次的');

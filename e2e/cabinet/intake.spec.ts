@@ -101,13 +101,33 @@ test('a second bottle is stored although nobody knows about the first', async ({
   };
   await store();
   await expect(page.getByText('请先到“我的存酒”查看')).toBeVisible({ timeout: 15_000 });
-  await app.pressText('先去查看');
   await app.clearRules();
+  await app.pressText('知道了');
+  // The list reloads for the customer who looks there.
+  await expect
+    .poll(async () => (await app.lastRequest('GetNoScreenCabinetWines'))?.body.keyWord)
+    .toBeUndefined();
   await confirmSubmit(app, '确定');
   await expect(page.getByText(/上次提交的1瓶“.+”已经录入/)).toBeVisible();
   await app.pressText('提交这次的');
   await expect(top).toContainText('资料提交成功');
   expect(await app.requests('AddWineToNoScreenCabinet')).toHaveLength(2);
+});
+
+test('a bottle that fails closes no cabinet that was opened since', async ({ app }) => {
+  await startAsOwner(app);
+  await openStoredWines(app);
+  await app.pressText('拍照存酒');
+  await app.pressText('知道了');
+  await photographLabel(app, 'DiscernResultList');
+  await pickFirstWine(app);
+  await app.pressText('无年份');
+  await app.rule({ path: 'AddWineToNoScreenCabinet', status: 504, delayMs: 3000 });
+  await confirmSubmit(app, '确定');
+  await openCabinet(app, '客厅酒柜', 'IndexTabContain');
+  // By then the app would have looked for the bottle.
+  await app.page.waitForTimeout(6000);
+  await app.topIs('IndexTabContain');
 });
 
 test('a cancelled or failed upload can be repeated; an unknown wine is described, and survives a failure', async ({
@@ -140,7 +160,8 @@ test('a cancelled or failed upload can be repeated; an unknown wine is described
   await app.rule({ path: 'AddCustomWineToNoScreenCabinet', status: 500 });
   await confirmSubmit(app, '确定');
   await expect(page.getByText('请先到“我的存酒”查看')).toBeVisible();
-  await app.pressText('仍要提交');
+  await app.pressText('知道了');
+  await confirmSubmit(app, '确定');
   await app.topIs('DiscernFinish');
   expect((await app.lastRequest('AddCustomWineToNoScreenCabinet'))?.body).toMatchObject({
     name: 'Home Brew',

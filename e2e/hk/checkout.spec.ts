@@ -312,7 +312,7 @@ test('while nobody knows whether an order exists, the customer reads where to lo
   });
   await app.pressButton('提交订单');
   await expect(page.getByText('不能确定是否已经成功')).toBeVisible({ timeout: 15_000 });
-  await answerDialog(app, '先去查看');
+  await answerDialog(app, '知道了');
   await app.clearRules();
   await app.pressButton('提交订单');
   await answerDialog(app, '继续上次的');

@@ -207,10 +207,10 @@ test('while a lost collection can’t be looked up, it is not sent again', async
     await app.pressButton('确定提货');
     await app.pressButton('确定');
   };
-  for (const _ of [1, 2]) {
+  for (const button of ['知道了', '先去查看']) {
     await submit();
     await expect(page.getByText('请先到“寄存管理”中的“提货记录”查看')).toBeVisible();
-    await answerDialog(app, '先去查看');
+    await answerDialog(app, button);
   }
   await app.clearRules();
   await submit();

@@ -84,3 +84,15 @@ test('a refused default is reverted, and a save after leaving closes nothing', a
   await app.topIs('AddressManageList');
   await expect(top).toContainText('林暗香');
 });
+
+test('an address that may exist shows in the list, to which the notice sends', async ({ app }) => {
+  await app.start({ member: true });
+  await app.push('AddressManageList');
+  await app.press(app.top.getByText('新增收货地址'));
+  await app.rule({ path: 'GetMyAddress', status: 500, times: 2 });
+  await app.rule({ path: 'AddNewAddress', afterHandling: true, status: 504 });
+  await fillForm(app, ['广东省', '东莞市']);
+  await app.pressButton('知道了');
+  await app.back();
+  await expect(app.top.getByRole('radio')).toHaveCount(3);
+});

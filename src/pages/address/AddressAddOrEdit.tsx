@@ -219,7 +219,8 @@ class AddressAddOrEdit extends BasePage<Props> {
       } else if (error) NoticeUtil.showToast({ text: error });
     }
     if (this.mounted) this.setState({ showLoading: false });
-    if (addressId !== undefined && params.addressType !== FAST_DELIVERY_ADDRESS)
+    // Without an error it may exist: the customer was told to look at the list.
+    if (!error && params.addressType !== FAST_DELIVERY_ADDRESS)
       this.props.getMyAddressList_requestStart(undefined);
   }
 }

@@ -26,6 +26,8 @@ const UNREADABLE = Symbol('unreadable');
 const MAX_READ_MS = 2500;
 /** A slow server may still be working on a request that has timed out. */
 const READ_DELAYS_MS = [1000, 2000];
+/** After that long a server has carried out a request, or never will. */
+const MAX_DELAY_MS = 60_000;
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -37,55 +39,86 @@ const readInTime = <State>(read: () => Promise<State>) =>
     wait(MAX_READ_MS).then((): typeof UNREADABLE => UNREADABLE),
   ]);
 
-/** Without `text` nobody knows whether the last submission has succeeded. Closing the dialog submits nothing. */
-const askAboutLast = (place: string, text?: string) =>
-  new Promise<'continue' | 'submit' | undefined>(resolve =>
+/** Resolves with the button that was pressed. Closing the dialog, or another one that replaces it, is no answer. */
+const showDialog = (title: string, confirmButtonText: string, cancelButtonText?: string) =>
+  new Promise<'confirm' | 'cancel' | undefined>(resolve =>
     NoticeUtil.showDialog({
-      title: text
-        ? `${text}。要继续上次的，还是提交这次的？`
-        : `没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
-      confirmButtonText: text ? '继续上次的' : '先去查看',
-      cancelButtonText: text ? '提交这次的' : '仍要提交',
-      callbackConfirm: () => resolve(text ? 'continue' : undefined),
-      callbackCancel: () => resolve('submit'),
+      title,
+      confirmButtonText,
+      cancelButtonText,
+      cancelButtonVisible: !!cancelButtonText,
+      callbackConfirm: () => resolve('confirm'),
+      callbackCancel: () => resolve('cancel'),
       // Comes before a button's callback.
       onClosed: () => setTimeout(resolve),
     }),
   );
 
-/** One customer's submissions. */
+/** A submission that may have taken effect without the customer's knowledge, or may still do so. */
+interface Unclear<Result> {
+  text: string;
+  /** Undefined while it has had no effect. */
+  look: () => Promise<Result | undefined | typeof UNREADABLE>;
+  /** The customer has read that it may have taken effect, and where to look. */
+  isAcknowledged?: boolean;
+}
+
+/** One customer's submissions. Each press sends one request at most. */
 const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
   let length = 0;
   let last: Promise<unknown> = Promise.resolve();
-  /** What may have taken effect without the customer's knowledge, newest first. */
-  let unclear: { text: string; look: () => Promise<Result | undefined | typeof UNREADABLE> }[] = [];
-  /** A request without a response that hasn't taken effect so far may still do so. */
-  let hasLost = false;
+  /** Newest first. */
+  let unclear: Unclear<Result>[] = [];
+  /** When a request last remained without a response and without effect. */
+  let lostAt = -Infinity;
 
-  /** Asks about what exists already. Resolves with an answer unless the next request is to be sent. */
-  const settleUnclear = async (): Promise<Answer<Result> | undefined> => {
-    for (const { text, look } of unclear) {
-      const found = await look();
+  const showUnknownOutcome = async (lost: Unclear<Result>, ...buttons: [string, string?]) => {
+    const button = await showDialog(
+      `没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
+      ...buttons,
+    );
+    // Whoever has submitted again already did so before reading this.
+    if (button && length === 1 && !isLoggedOut()) lost.isAcknowledged = true;
+    return button;
+  };
+
+  /** Asks about what exists already. Resolves with an answer unless the new submission is to be sent. */
+  const settleEarlier = async (): Promise<Answer<Result> | undefined> => {
+    for (const earlier of unclear) {
+      const found = await earlier.look();
       if (isLoggedOut()) return {};
       if (found === undefined) continue;
-      const choice = await askAboutLast(place, found === UNREADABLE ? undefined : text);
-      if (!choice || isLoggedOut()) return {};
+      if (found === UNREADABLE) {
+        const button = await showUnknownOutcome(earlier, '先去查看', '仍要提交');
+        if (button !== 'cancel' || isLoggedOut()) return {};
+      } else {
+        const question = `${earlier.text}。要继续上次的，还是提交这次的？`;
+        const button = await showDialog(question, '继续上次的', '提交这次的');
+        if (!button || isLoggedOut()) return {};
+        if (button === 'confirm') {
+          unclear = [];
+          return { result: found };
+        }
+      }
       unclear = [];
-      return choice === 'continue' && found !== UNREADABLE ? { result: found } : undefined;
+      return undefined;
     }
     return undefined;
   };
 
   const succeed = (text: string, result: Result): Answer<Result> => {
     // Whoever submits again before the response arrives doesn't know of this success.
-    unclear = length > 1 || isLoggedOut() ? [{ text, look: async () => result }] : [];
+    const isUnnoticed = length > 1 || isLoggedOut();
+    unclear = isUnnoticed ? [{ text, look: async () => result }] : [];
     return isLoggedOut() ? {} : { result };
   };
 
   const run = async <State>(submission: Submission<State, Result>): Promise<Answer<Result>> => {
     const { send, read, find, text } = submission;
-    const settled = await settleUnclear();
+    const settled = await settleEarlier();
     if (settled) return settled;
+    // What appears from now on may come from an earlier request, too.
+    const mayBeEarlier = Date.now() < lostAt + MAX_DELAY_MS;
     const before = await readInTime(read);
     if (isLoggedOut()) return {};
 
@@ -98,30 +131,37 @@ const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
     if (!isUnknown && !isLoggedOut()) return { error };
 
     let { onSuccess } = submission;
-    const look = async () => {
-      const now = before === UNREADABLE ? before : await readInTime(read);
-      if (before === UNREADABLE || now === UNREADABLE || isLoggedOut()) return UNREADABLE;
-      const found = find(before, now);
-      if (found === undefined) return undefined;
-      onSuccess?.(found);
-      onSuccess = undefined;
-      return found;
+    const lost: Unclear<Result> = {
+      text,
+      async look() {
+        const now = await readInTime(read);
+        if (now === UNREADABLE || isLoggedOut()) return UNREADABLE;
+        // Only the customer can tell then.
+        if (before === UNREADABLE) return lost.isAcknowledged ? undefined : UNREADABLE;
+        const found = find(before, now);
+        if (found === undefined) return undefined;
+        onSuccess?.(found);
+        onSuccess = undefined;
+        return found;
+      },
     };
-    unclear.unshift({ text, look });
-    const mayBeEarlier = hasLost;
-    hasLost = true;
-    let found: Awaited<ReturnType<typeof look>> = UNREADABLE;
+    unclear.unshift(lost);
+    lostAt = Date.now();
+    let found: Awaited<ReturnType<typeof lost.look>> = UNREADABLE;
     for (const delay of before === UNREADABLE ? [] : READ_DELAYS_MS) {
       await wait(delay);
       if (isLoggedOut()) return {};
-      found = await look();
+      found = await lost.look();
       if (found !== undefined && found !== UNREADABLE) break;
     }
+    if (isLoggedOut()) return {};
     if (found === undefined) return { error, isUnknown };
-    // The customer decides. What was found may also come from an earlier request.
-    if (found === UNREADABLE || mayBeEarlier) return run(submission);
-    hasLost = false;
-    return succeed(text, found);
+    if (found !== UNREADABLE && !mayBeEarlier) {
+      lostAt = -Infinity;
+      return succeed(text, found);
+    }
+    await showUnknownOutcome(lost, '知道了');
+    return {};
   };
 
   return <State>(submission: Submission<State, Result>) => {

@@ -5,7 +5,6 @@
 import { outcomeOf, readData } from '@/appModules/cabinetShared/store/outcomeOf';
 import type { Target } from '@/navigation/types';
 import { appendPhoto } from '@/platform/uploadFile';
-import type { Id } from '@/store/api/params';
 import { currentStore } from '@/store/currentStore';
 import { submitOnce } from '@/store/kit/submitOnce';
 import { selectUserName } from '@/store/selectors';
@@ -72,15 +71,15 @@ const labelOf = ({ rfId }: IntakeParams) => {
   return rfId;
 };
 
-const submitBottles = submitOnce<true>('“我的存酒”');
+/** Opening another cabinet counts as a logout here: only the open one can be read and filled. */
+const submitBottles = submitOnce<true>('“我的存酒”', () => {
+  const { userName, cabinetId } = intakeContext();
+  return `${userName} ${cabinetId}`;
+});
 
-/** How many bottles of this wine a cabinet without a screen holds. */
-const countStored = async (
-  cabinetId: Id,
-  name: string,
-  { wineId, year }: Pick<NoScreenWineIntake, 'wineId' | 'year'>,
-) => {
-  const params = { cabinetId, isSearch: true, keyWord: name, pageIndex: 1, pageSize: 50 } as const;
+/** How many bottles of this wine the open cabinet without a screen holds. */
+const countStored = async (name: string, { wineId, year }: Pick<NoScreenWineIntake, 'wineId' | 'year'>) => {
+  const params = { isSearch: true, keyWord: name, pageIndex: 1, pageSize: 50 } as const;
   const { listData } = await readData<CountedPage<NoScreenCabinetWine>>((...callbacks) =>
     cabinet512Actions.getCabinetWineListStart(params, ...callbacks),
   );
@@ -108,12 +107,14 @@ const storeWithoutScreen = async (
       );
       return outcome.error === undefined ? { result: true } : outcome;
     },
-    read: () => countStored(cabinetId, name, wine),
+    read: () => countStored(name, wine),
     find: (before, now) => now >= before + Number(wine.count) || undefined,
     text: `上次提交的${wine.count}瓶“${name}”已经录入`,
-    onSuccess: () => eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true }),
   });
   if (error) throw error;
+  // Also when the outcome is unknown, as the customer was told to look there.
+  if (intakeContext().cabinetId === cabinetId)
+    eventBus.emit(EventNames.wc_NoScreenCabient_WineStoreSuccess, { isRefreshing: true });
   return result && finishPage(intake, '资料提交成功', '酒款资料已录入，请将相应酒款存入酒柜。');
 };
 

@@ -109,11 +109,9 @@ export interface NoScreenWineIntake extends NoScreenCabinetParams {
   count: Id;
 }
 
-/** Here `pageIndex` is the position of the first wine wanted: 1, 11, 21. The default is the current cabinet. */
-export type NoScreenWinesParams = { cabinetId?: Id } & (
-  | (WinePageParams & { isSearch?: false })
-  | (PageParams & { isSearch: true; keyWord: string })
-);
+/** Here `pageIndex` is the position of the first wine wanted: 1, 11, 21. */
+export type NoScreenWinesParams =
+  (WinePageParams & { isSearch?: false }) | (PageParams & { isSearch: true; keyWord: string });
 
 export interface NoScreenWineChange extends NoScreenCabinetParams {
   id: Id;

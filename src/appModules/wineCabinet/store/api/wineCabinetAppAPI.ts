@@ -164,10 +164,10 @@ export const wineCabinetAppAPI = {
   AddCustomWineToNoScreenCabinet: form<Params.NoScreenWineIntake>('AddCustomWineToNoScreenCabinet'),
   AddWineToNoScreenCabinet: form<Params.NoScreenWineIntake>('AddWineToNoScreenCabinet'),
   GetNoScreenCabinetWines: (params: Params.NoScreenWinesParams) =>
-    postJson<Records.CountedPage<Records.NoScreenCabinetWine>>('/shopapp/GetNoScreenCabinetWines', {
-      cabinetId: current.cabinetId,
-      ...params,
-    }),
+    postJson<Records.CountedPage<Records.NoScreenCabinetWine>>(
+      '/shopapp/GetNoScreenCabinetWines',
+      withCabinet(params),
+    ),
   UpdateNoScreenCabinetWine: ({
     cabinetCode,
     id,
