@@ -202,8 +202,8 @@ test('buying at once with a gift makes one order, also when reading it back fail
   await app.topIs('HKIndexTabContain');
 });
 
-const openFormFor = async (app: App, id: number) => {
-  const model = { cartType: 'SPOT', productList: [{ id, quantity: 1 }] };
+const openFormFor = async (app: App, id: number, quantity = 1) => {
+  const model = { cartType: 'SPOT', productList: [{ id, quantity }] };
   await app.push('HKContain', {
     initialRouteName: 'PaymentNavigator',
     initialRouteParams: { initialRouteParams: { type: 'ADD_ORDER_NOW', model } },
@@ -213,9 +213,9 @@ const openFormFor = async (app: App, id: number) => {
   await agree(app);
 };
 
-const buyAtOnce = async (app: App) => {
+const buyAtOnce = async (app: App, quantity?: number) => {
   await app.start({ member: true });
-  await openFormFor(app, 8012);
+  await openFormFor(app, 8012, quantity);
   await expect(app.top).toContainText('已使用1张');
 };
 
@@ -415,8 +415,27 @@ test('an order form that opens before the login gets its price and address after
   await expect(app.top).toContainText('弥敦道');
 });
 
+test('a refused order keeps its delivery, also where storage is offered', async ({ app, page }) => {
+  await buyAtOnce(app, 3);
+  await expect(app.top.getByRole('tab', { selected: true })).toHaveText('寄存服务');
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await app.rule({ path: 'addOrderNow', body: { operator: false, errorMsg: '系统繁忙' }, times: 2 });
+  await app.pressButton('提交订单');
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await app.settle();
+  // The new calculation is refused for the same reason, which needs no dialog.
+  await app.rule({ path: PRICING, body: { code: 10002, message: '系统繁忙' }, times: 2 });
+  await app.pressButton('提交订单');
+  await app.settle();
+  await app.pressButton('提交订单');
+  await app.topIs('Payment');
+  const [refused, , placed] = (await app.requests('addOrderNow')).map(({ body }) => body);
+  expect(placed).toEqual(refused);
+});
+
 test('a login that has expired is renewed at the checkout, which keeps its input', async ({ app, page }) => {
-  await buyAtOnce(app);
+  await buyAtOnce(app, 3);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
   await app.top.getByLabel('订单备注').fill('放在前台');
   await app.pressButton('代金券');
   await app.topIs('CouponsSelectionPage');
@@ -429,7 +448,15 @@ test('a login that has expired is renewed at the checkout, which keeps its input
   await app.topIs('EditOrder');
   await app.pressButton('提交订单');
   await app.topIs('Payment');
-  expect(await app.requests('addOrderNow')).toMatchObject([{ body: { accountRemark: '放在前台' } }]);
+  expect(await app.requests('addOrderNow')).toMatchObject([
+    { body: { accountRemark: '放在前台', deliveryType: 'sf' } },
+  ]);
+
+  await app.reset();
+  await app.pressButton('去付款');
+  await expect(app.top).toContainText('请先登录');
+  await app.settle();
+  await expect(page.getByText('无效的认证信息')).toHaveCount(0);
 });
 
 test('the cart tab returns to the first filled cart', async ({ app, page }) => {

@@ -49,12 +49,8 @@ export const LoginForm = ({
 }: FormProps) => {
   useEffect(() => {
     // Once the page has slid in, unless the user was faster.
-    const timer = setTimeout(() => firstField.current?.focus(), 500);
-    const typing = keyboard.onShow(() => clearTimeout(timer));
-    return () => {
-      clearTimeout(timer);
-      typing.remove();
-    };
+    const timer = setTimeout(() => keyboard.hasFocusedField() || firstField.current?.focus(), 500);
+    return () => clearTimeout(timer);
   }, [firstField]);
 
   return (

@@ -1,8 +1,9 @@
-import { Keyboard as System } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: Only its state is read.
+import { Keyboard as System, TextInput } from 'react-native';
 import type { Keyboard } from './types';
 
 export const keyboard: Keyboard = {
   dismiss: () => System.dismiss(),
-  onShow: listener => System.addListener('keyboardDidShow', listener),
+  hasFocusedField: () => !!TextInput.State.currentlyFocusedInput(),
   onHide: listener => System.addListener('keyboardDidHide', listener),
 };

@@ -3,20 +3,18 @@ import type { Keyboard } from './types';
 const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLTextAreaElement || target instanceof HTMLInputElement;
 
-const onFocusChange = (event: 'focusin' | 'focusout', listener: () => void) => {
-  // The keyboard stays up when the focus moves to another field.
-  const heard = ({ target, relatedTarget }: FocusEvent) => {
-    if (isTextField(target) && !isTextField(relatedTarget)) listener();
-  };
-  document.addEventListener(event, heard);
-  return { remove: () => document.removeEventListener(event, heard) };
-};
-
 /** Browsers have no keyboard events: it counts as shown while a text field has the focus. */
 export const keyboard: Keyboard = {
   dismiss: () => {
     if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
   },
-  onShow: listener => onFocusChange('focusin', listener),
-  onHide: listener => onFocusChange('focusout', listener),
+  hasFocusedField: () => isTextField(document.activeElement),
+  onHide(listener) {
+    // The keyboard stays up when the focus moves to another field.
+    const heard = ({ target, relatedTarget }: FocusEvent) => {
+      if (isTextField(target) && !isTextField(relatedTarget)) listener();
+    };
+    document.addEventListener('focusout', heard);
+    return { remove: () => document.removeEventListener('focusout', heard) };
+  },
 };

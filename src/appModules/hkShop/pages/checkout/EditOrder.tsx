@@ -244,8 +244,10 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     leaveCheckout(screenProps, exitsOnGivingUp[startPageOf(params)], created.ids);
   }
 
+  /** Prices the order. Whatever the customer has chosen on a priced form stays. */
   private start() {
-    this.getPrivilegePreOrderResult('auto');
+    const { isPriced, selectedCouponList } = this.state;
+    this.getPrivilegePreOrderResult(isPriced ? selectedCouponList : 'auto', isPriced);
   }
 
   private form(): OrderForm {
@@ -287,7 +289,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   }
 
   /** The chosen coupons are stored only once they have been priced. */
-  private getPrivilegePreOrderResult(coupons: number[] | 'auto') {
+  private getPrivilegePreOrderResult(coupons: number[] | 'auto', keepsDelivery = false, shownError?: string) {
     const id = ++this.pricingId;
     const finish = this.whileMounted((outcome: HKPreOrderResult | string) => {
       if (id !== this.pricingId) return;
@@ -295,12 +297,16 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       this.setState({ isPricing: false });
       // The login has expired, and the page says so itself.
       if (outcome === requstFailToastString.apiNoLoginMessage) return;
+      if (outcome === shownError) return;
       if (typeof outcome === 'string') return showAlert(outcome);
       this.setState(state => ({
         ...pricedFields(outcome, coupons, state.selectedGiveSaleProductId),
         isPriced: true,
         supportDeposit: state.supportDeposit || !!outcome.supportDeposit,
-        entered: { ...state.entered, deliveryType: outcome.supportDeposit ? 'st' : this.typeFor(outcome) },
+        entered: {
+          ...state.entered,
+          deliveryType: outcome.supportDeposit && !keepsDelivery ? 'st' : this.typeFor(outcome),
+        },
       }));
     });
     this.setState({ isPricing: true });
@@ -311,7 +317,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
         const priced = objectOf(body);
         // A coupon of the form can't be used any more.
         if (!priced && coupons.length && coupons === this.state.selectedCouponList && this.mounted)
-          return this.getPrivilegePreOrderResult('auto');
+          return this.getPrivilegePreOrderResult('auto', keepsDelivery, shownError);
         finish(priced ?? textOr(body.message, RETRY_LATER));
       },
       finish,
@@ -380,7 +386,8 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     } else if (error && this.mounted) {
       showToast(error);
       // The figures or a coupon may be outdated.
-      if (!isUnknown && isHKLoggedIn()) this.getPrivilegePreOrderResult(this.state.selectedCouponList);
+      if (!isUnknown && isHKLoggedIn())
+        this.getPrivilegePreOrderResult(this.state.selectedCouponList, true, error);
     }
     return result;
   }

@@ -29,11 +29,9 @@ export class FormPage<Props extends FormPageProps, State = object> extends Andro
 
   /** Once the page has slid in, unless the customer was faster. */
   protected focusSoon(field: RefObject<TextInputHandle | null>) {
-    const cancel = this.after(
-      FOCUS_DELAY_MS,
-      () => this.props.navigation.isFocused() && field.current?.focus(),
-    );
-    this.keep(keyboard.onShow(cancel));
+    this.after(FOCUS_DELAY_MS, () => {
+      if (this.props.navigation.isFocused() && !keyboard.hasFocusedField()) field.current?.focus();
+    });
   }
 
   /** The event also fires for a guest when the shop opens, which must not close its first page. */

@@ -1,3 +1,4 @@
+import { requstFailToastString } from '@/constants/hkReplies';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { CONFIRM_DIALOG_DELAY_MS, showPayConfirmation } from '@/webContainer/payConfirmation';
 import { callFlow } from '../../store/kit/callFlow';
@@ -92,7 +93,8 @@ export class orderPayService {
 
   private fail({ toast, dialog }: PayFailure) {
     this.end();
-    if (dialog) showAlert(dialog);
+    // When the login has expired, the page says so itself.
+    if (dialog && dialog !== requstFailToastString.apiNoLoginMessage) showAlert(dialog);
     if (toast) showToast(toast);
   }
 }
