@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { hostName } from '@/config/hosts';
 import { mainDomain } from '@/config/settings';
@@ -8,6 +9,8 @@ import { screenSize } from './simulator/layout.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
 import { descendants, frameOf } from './simulator/renderer.mjs';
 import { stub } from './simulator/stubs.mjs';
+
+const isField = ({ name }) => /TextInput/.test(name);
 
 const feedRequests = () => control('requests?path=GetIndexTopicCategory');
 
@@ -114,13 +117,17 @@ test.each([
 test('a link in a foreign page counts as one from outside', async () => {
   const hostModules = { UmengPush: hostPushModule() };
   const app = await startApp({ hostModules, isRelease: true, account: MEMBER });
-  const isLoggedIn = () => app.cookieHeader(SHOP).includes('WINE.AUTH=');
+  // After a logout Android's cookie says "null".
+  const isLoggedIn = () => /WINE\.AUTH=(?!null)/.test(app.cookieHeader(SHOP));
   await app.waitUntil(isLoggedIn, 'the login cookie');
-  const foreignPage = 'https://foreign.test/';
-  app.push('WebViewPage', { url: foreignPage });
+  const foreignPage = 'https://foreign.test/order/cashier';
+  app.push('WebViewPage', { url: `${SHOP}/order/list`, title: '账户安全', showNavBar: false });
   const view = await app.find('RNCWebView');
-  app.send(view, 'topLoadingStart', { url: foreignPage, loading: true });
-  app.send(view, 'topLoadingFinish', { url: foreignPage, loading: false });
+  await app.settle();
+  const show = url => {
+    app.send(view, 'topLoadingStart', { url, loading: true, canGoBack: true });
+    app.send(view, 'topLoadingFinish', { url, loading: false, canGoBack: true });
+  };
   const follow = url =>
     app.send(view, 'topShouldStartLoadWithRequest', {
       url,
@@ -128,11 +135,23 @@ test('a link in a foreign page counts as one from outside', async () => {
       navigationType: 'click',
       lockIdentifier: 1,
     });
+  show(foreignPage);
+  await app.tap('后退');
+  await app.settle();
+  expect(['账户安全', '确认放弃支付？'].filter(text => app.query(text))).toEqual([]);
+  if (os === 'android') {
+    show(`${SHOP}/order/list`);
+    app.emit('hardwareBackPress');
+    // The foreign page is back, but Android hasn't reported it yet.
+    follow(`${SHOP}/account/login`);
+    show(foreignPage);
+  }
   // The foreign page stays until this one has loaded, which may be never.
   follow(`${SHOP}/order/list`);
   // iOS reports a load that begins, and Android one that was cancelled, as if the view had finished loading it.
   const report = os === 'ios' ? 'topLoadingStart' : 'topLoadingFinish';
   app.send(view, report, { url: `${SHOP}/order/list`, title: '澄醴阁', loading: false });
+  await app.find('后退');
   follow(`${SHOP}/account/login`);
   follow(`${HK_SHOP}/x?pagename=PaymentNavigator&pageparams=`);
   follow(`${HK_SHOP}/goods/8001?st=1`);
@@ -180,6 +199,20 @@ test('a quantity is checked by the tap that buys it, although the tap doesn’t 
   await app.tap('去结算');
   await app.find('库存不足');
   expect(app.openPages()).not.toContain('WebViewPage');
+});
+
+test.each([
+  ['Login', {}, '密码'],
+  ['HKContain', { initialRouteName: 'AddressAddOrEdit' }, '手机号码'],
+])('on %s a field that is tapped while the page slides in keeps the focus', async (page, params, name) => {
+  const app = await startApp({ hostModules: { UmengPush: hostPushModule() } });
+  app.push(page, params);
+  // iOS reports the keyboard only once it has slid in.
+  app.send(await app.find(name, isField), 'topFocus');
+  await sleep(700);
+  const fields = descendants(app.topPage()).filter(isField);
+  expect(fields.length).toBeGreaterThan(1);
+  expect(fields.flatMap(({ view }) => view.commands ?? [])).toEqual([]);
 });
 
 testOn('ios')('a shortcut opens its page, at the start and later', async () => {

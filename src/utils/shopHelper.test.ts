@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
-import { requestSalt } from '@/config/settings';
+import { hkDomain, mainDomain, requestSalt } from '@/config/settings';
 import { shopHelper } from './shopHelper';
 
 test.each([
@@ -11,8 +11,9 @@ test.each([
   ['https://a.example/x?y#/account/login?returnUrl=x', true, false],
   ['https://a.example/account/reg?x=1', true, false],
   ['https://a.example/?back=/account/login', false, false],
-  ['https://a.example/Cart?from=app', false, true],
-  ['https://a.example/cart/', false, false],
+  [`https://www.${mainDomain}/Cart?from=app`, false, true],
+  [`https://www.${mainDomain}/cart/`, false, false],
+  [`https://www.${hkDomain}/cart`, false, false],
   ['?x=1/cart', false, true],
   [undefined, false, false],
 ])('%s: login %s, cart %s', (url, login, cart) => {

@@ -1,5 +1,6 @@
-import { requestSalt } from '@/config/settings';
+import { mainDomain, requestSalt } from '@/config/settings';
 import { ExtraUtil } from './ExtraUtil';
+import { isHostOf } from './isHostOf';
 import { md5Signature } from './md5Signature';
 
 const withoutQuery = (url: string) => {
@@ -25,8 +26,11 @@ export const shopHelper = {
     !ExtraUtil.isNullStr(url) &&
     url.split('#').some(part => /\/account\/(login|codelogin|reg)$/.test(plainPath(withoutQuery(part)))),
 
+  /** Not the carts of the Hong Kong shop and of other sites. */
   isShopCart: (url?: string | null): boolean =>
-    !ExtraUtil.isNullStr(url) && withoutQuery(url).toLowerCase().endsWith('/cart'),
+    !ExtraUtil.isNullStr(url) &&
+    withoutQuery(url).toLowerCase().endsWith('/cart') &&
+    (isHostOf(url, mainDomain) || !ExtraUtil.isHttpStartUrl(url)),
 
   /** The `md5Code` that the main shop's servers expect beside the signed values. */
   getShopApiMd5SignStr: (text: string | number): string => md5Signature(text, requestSalt),

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { DeviceEvents } from '@/constants/events';
 import { phone } from '@/platform/phone/phone';
 import { eventBus } from '@/utils/eventBus';
-import type { NoticeDialogOptions, NoticeOperation } from '@/utils/NoticeUtil';
+import { type NoticeDialogOptions, type NoticeOperation, NoticeUtil } from '@/utils/NoticeUtil';
 import { PaymentLaunch } from './PaymentLaunch';
 import type { WebViewContainer } from './WebViewContainer';
 
@@ -55,6 +55,10 @@ test.each([
   phone.answer('alipay', '6004');
   cashier().alipayDoPay(payment);
   await wait(1000);
+  const question = dialog;
+  // Another dialog takes its place.
+  NoticeUtil.hideDialog();
+  question?.onClosed?.(false);
   expect([log, dialog?.tipTitle]).toEqual([[], '支付确认']);
   dialog?.[said === 'paid' ? 'callbackConfirm' : 'callbackCancel']?.();
   expect(log).toEqual(expected);

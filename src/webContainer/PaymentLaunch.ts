@@ -102,12 +102,6 @@ export class PaymentLaunch {
       .then(() => this.page.callback({ type: 'openWXMinPageSuccess' }), console.warn);
   }
 
-  /** The back button must not dismiss the dialog. Returns whether it is open. */
-  showDialogAgain(): boolean {
-    if (this.confirming) this.showDialog(this.confirming);
-    return this.confirming !== undefined;
-  }
-
   /** Called on unmount. A late success still counts; a late failure is ignored. */
   end() {
     clearTimeout(this.dialogTimeout_Pay);
@@ -148,6 +142,10 @@ export class PaymentLaunch {
       callbackCancel: () => {
         this.confirming = undefined;
         this.fail(launch);
+      },
+      // After another dialog has taken its place, the question comes back.
+      onClosed: isAnswered => {
+        if (!isAnswered && this.confirming === launch) this.showDialog(launch);
       },
     });
   }

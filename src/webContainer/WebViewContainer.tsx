@@ -101,6 +101,8 @@ interface State {
   showNavBar: boolean;
   /** The points mall renders its own bar. */
   isPointsMall: boolean;
+  /** The page on screen isn't the retailer's. Unlike for `isForeign`, its http addresses count as its own. */
+  isOtherSite: boolean;
 }
 
 const userAgentSuffix = `marvessanapp_VersionCode=${AppConfig.AppVersionCode}&marvessanapp_Version=${AppConfig.AppVersion}&marvessanapp_Platform=${AppConfig.AppPlatform}`;
@@ -128,6 +130,7 @@ export class WebViewContainer extends Screen<Props, State> {
   private currentUrl = this.source;
   /** Adverts and pushes may still say http. That counts against a page only once it loads. */
   private isForeign = !isRetailerLink(this.source);
+  private hasBeenForeign = this.isForeign;
   private readonly theme = /\/product\/flagstore/i.test(this.source)
     ? themeSet.RED_THEME
     : this.props.statusBarTheme;
@@ -143,6 +146,7 @@ export class WebViewContainer extends Screen<Props, State> {
     // What hides the bar on the points mall isn't meant for the sites that it links to.
     showNavBar: this.props.showNavBar !== false || hasOwnBar(this.source),
     isPointsMall: this.isJFShopPage,
+    isOtherSite: this.isForeign,
   };
 
   override doSomeThingBeforeDidMount() {
@@ -248,9 +252,11 @@ export class WebViewContainer extends Screen<Props, State> {
 
   protected override handleBackButton() {
     if (!this.takesBackButton()) return false;
-    if (this.payments.showDialogAgain()) return true;
-    if (this.videoWillEnterFullScreenFlag) this.webView?.leaveFullScreen();
-    else this.onBack();
+    if (this.videoWillEnterFullScreenFlag) {
+      // Once: a page may only pretend.
+      this.videoWillEnterFullScreenFlag = false;
+      this.webView?.leaveFullScreen();
+    } else this.onBack();
     return true;
   }
 
@@ -265,7 +271,8 @@ export class WebViewContainer extends Screen<Props, State> {
   webViewGoBack = (isClosing: boolean) => {
     const isCashier = this.props.params?.isCashier;
     if (isCashier) this.refreshAccount();
-    if (!this.currentUrl.includes('order/cashier')) return this.webViewGoBackChild(isClosing);
+    if (this.state.isOtherSite || !this.currentUrl.includes('order/cashier'))
+      return this.webViewGoBackChild(isClosing);
     confirmAbandoningPayment(() => {
       if (isCashier) this.replace('OrderListPage', { state: OrderListTypes.REQUIRE_PAYING });
       else this.webViewGoBackChild(false);
@@ -276,6 +283,8 @@ export class WebViewContainer extends Screen<Props, State> {
     this.props.params?.callback?.({ type: 'backRefresh' });
     if (!this.canBack || isClosing) return this.recoveryPreOperation();
     this.progress.isLoadingFinished = false;
+    // Android reports the previous page only after it may have followed a link.
+    this.isForeign = this.hasBeenForeign;
     this.webView?.goBack();
   }
 
@@ -328,6 +337,7 @@ export class WebViewContainer extends Screen<Props, State> {
   /** While a page is loading, either page may be on screen and follow links, so one foreign page is enough. */
   updateIsForeign = (url: string, isLoading: boolean) => {
     this.isForeign = (isLoading && this.isForeign) || !isRetailerPage(url);
+    this.hasBeenForeign ||= this.isForeign;
   };
 
   private onNavigationStateChange = ({ title, url, loading, canGoBack }: WebPageState) => {
@@ -335,10 +345,13 @@ export class WebViewContainer extends Screen<Props, State> {
     this.currentUrl = url;
     this.updateIsForeign(url, loading);
     this.navBar?.changeLeftCloseVisible(canGoBack);
-    this.setState({
-      title: pageTitle(this.isForeign ? '' : title, url, this.props.title),
-      isPointsMall: !this.isForeign && isPointsMallUrl(url),
-    });
+    const { isForeign } = this;
+    this.setState(state => ({
+      title: pageTitle(isForeign ? '' : title, url, this.props.title),
+      // Going back within the points mall may set `isForeign` for a moment.
+      isPointsMall: isPointsMallUrl(url) && (state.isPointsMall ? isRetailerPage(url) : !isForeign),
+      isOtherSite: (loading && state.isOtherSite) || !isRetailerLink(url),
+    }));
   };
 
   private onLoadStart = () => {
@@ -352,9 +365,13 @@ export class WebViewContainer extends Screen<Props, State> {
   };
 
   override render() {
-    const { title, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
+    const { title, params, hideStatusBar, showLoading, showProgress, webViewScrollNotEnabled } = this.props;
     const { url, error, isPointsMall } = this.state;
-    const showNavBar = isPointsMall && hasOwnBar(this.currentUrl) ? error : this.state.showNavBar;
+    // The title and the hidden bar of a page of the retailer aren't meant for the sites that it links to.
+    const hasLeft = this.state.isOtherSite && isRetailerLink(this.source);
+    // Without params, `hideStatusBar` means that the surrounding screen has a bar.
+    const needsNavBar = this.state.showNavBar || (hasLeft && (!hideStatusBar || !!params));
+    const showNavBar = isPointsMall && hasOwnBar(this.currentUrl) ? error : needsNavBar;
     // An unknown theme renders like the default.
     const theme = (isPointsMall ? themeSet.BLUE_THEME : this.theme) as Theme | undefined;
     return (
@@ -362,7 +379,7 @@ export class WebViewContainer extends Screen<Props, State> {
         {showNavBar && (
           <NavBar
             ref={navBar => void (this.navBar = navBar)}
-            title={this.state.title || title}
+            title={hasLeft ? '' : this.state.title || title}
             barStyle="dark-content"
             theme={theme}
             leftPress={this.onBack}
