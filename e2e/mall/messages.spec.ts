@@ -55,6 +55,19 @@ test('a tap marks a message read once, lowers the badge and opens its link', asy
   await expect(page).toHaveTitle(/^\(9\)/);
 });
 
+test("the adviser's chat shows their message, which is read from then on", async ({ app, page }) => {
+  await app.push('MessageListPage');
+  await app.topIs('MessageListPage');
+  const adviser = app.top.getByRole('button', { name: /专属品酒师/ });
+  await expect(adviser.getByLabel('1条未读')).toBeVisible();
+  await adviser.click();
+  await expect(app.web.getByText('您问的 2016 年份到了')).toBeVisible();
+  await app.back();
+  await app.topIs('MessageListPage');
+  await expect(adviser.getByLabel('1条未读')).toBeHidden();
+  await expect(page).toHaveTitle(/^\(9\)/);
+});
+
 test('"清除未读" clears counts and badge only once the server has agreed', async ({ app, page }) => {
   await page.evaluate(() => window.phone.set('notifications', false));
   await app.push('MessageListPage');

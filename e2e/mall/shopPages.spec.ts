@@ -17,9 +17,16 @@ test('from the cart over a cancelled payment to a paid order', async ({ app, pag
   await expect(app.web.getByText('支付未完成')).toBeVisible();
 
   await app.nextPress();
-  await page.evaluate(() => window.phone.answer('alipayGZUNPay', '0000'));
+  await page.evaluate(() => window.phone.answer('alipayGZUNPay', '6001'));
   await app.web.getByText('更多支付方式').tap();
-  await app.web.locator('[value="Alipay_GZUNPay"]').tap();
+  const chosen = app.web.locator('[value="Alipay_GZUNPay"]');
+  await chosen.tap();
+  await app.web.getByText('确认支付').tap();
+  await expect(page.getByText('支付取消(6001)')).toBeVisible();
+  await expect(chosen).toBeVisible();
+
+  await app.nextPress();
+  await page.evaluate(() => window.phone.answer('alipayGZUNPay', '0000'));
   await app.web.getByText('确认支付').tap();
   await expect(app.top.getByText('支付成功', { exact: true }).first()).toBeVisible();
   await app.web.getByText('查看详情').tap();

@@ -32,7 +32,7 @@ export const label = (
   const sheet = (inset: number) =>
     `M${inset - side} ${top + inset}Q0 ${top + inset + bend} ${side - inset} ${top + inset}V${top + height - inset}Q0 ${top + height - inset + bend} ${inset - side} ${top + height - inset}Z`;
   const [estateCn = wine.name] = wine.name.match(/^.*?(?:酒庄|酒园|古堡|父子|园)/) ?? [];
-  const rest = wine.name.slice(estateCn.length).replace(/干$/, '');
+  const rest = wine.name.slice(estateCn.length).replace(/干[红白]$/, '');
   const art = random.pick([manor, crest, vineLeaf, tower])(random, ink, accent);
   const middle = top + height * 0.41;
   const line = (text: string, at: number, size: number, fill = ink, more = {}) =>

@@ -33,7 +33,9 @@
       old.nodeName === fresh.nodeName &&
       old.childNodes.length === fresh.childNodes.length;
     if (!isAlike) return old.replaceWith(fresh);
-    for (const { name } of [...old.attributes]) if (!fresh.hasAttribute(name)) old.removeAttribute(name);
+    // What the customer has opened stays open: the chosen way to pay may be in it.
+    for (const { name } of [...old.attributes])
+      if (name !== 'open' && !fresh.hasAttribute(name)) old.removeAttribute(name);
     for (const { name, value } of fresh.attributes) old.setAttribute(name, value);
     const parts = [...fresh.childNodes];
     for (const [index, part] of [...old.childNodes].entries()) patch(part, parts[index]);

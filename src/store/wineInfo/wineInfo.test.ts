@@ -57,7 +57,7 @@ test('from a wine to its vintage, its estate and wines like it', async () => {
   ).toEqual(['received', expect.objectContaining({ code: 10001, years: '2018', hj: expect.any(Array) })]);
   expect(
     await received(wineryWinesActions.getWineryWinesActionStartCreate({ id: Chateau!.Fid!, callBack })),
-  ).toMatchObject(['received', { rows: [{ cname: '佩萨涅克酒庄' }, { cname: '佩萨涅克酒庄干' }] }]);
+  ).toMatchObject(['received', { rows: [{ cname: '佩萨涅克酒庄' }, { cname: '佩萨涅克酒庄干白' }] }]);
   expect(
     await received(
       wineDataBaseActions.getPlusProductAdInfoActionStartCreate({

@@ -186,16 +186,14 @@ export const popups = (products: Product[]): Record<string, PopupAdModel | undef
     AdType: 2,
     Data: {
       ImageUrl: bannerPicture(660, 970, {
-        eyebrow: '期酒早鸟',
+        eyebrow: '期酒预订',
         title: '先订，后成名',
-        text: '早鸟价即将结束',
+        text: '酒还在桶里，就先把它定下',
         button: '查看期酒',
         bottles: [3004],
         theme: 'paper',
       }),
       Url: seriesUrl(3, 3),
-      RemainingTime: 11 * 3_600_000,
-      textColor: '#9a6c55',
     },
   },
 });

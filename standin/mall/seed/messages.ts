@@ -29,7 +29,7 @@ export const seedMessages = (): MessageRecord[] =>
       Url: `${shop}/account/orderinfo/90009`,
       IsRead: true,
     }),
-    message(2, adviser.name, '您上次问到的 2016 年份，这周到了两款，要不要为您各留一瓶？', 1),
+    message(2, adviser.name, '您问的 2016 年份到了，要为您留一瓶吗？', 1),
     message(3, '您的酒标已识别', '圣朗贝尔酒庄 2016，点击查看', 6, {
       Url: `${knowledge}/wine/info/${wines[3]!.guid}?year=2016`,
       PictureUrls: [bottlePicture(1011)],

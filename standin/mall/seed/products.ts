@@ -65,10 +65,11 @@ const offer = (
   ...fields,
 });
 
-const suffix = ({ kindId, name }: Wine) =>
-  name.endsWith('香槟')
-    ? ''
-    : { 1: '红葡萄酒', 2: '桃红葡萄酒', 3: '起泡酒', 4: '白葡萄酒', 5: '甜白葡萄酒' }[kindId];
+const suffix = ({ kindId, name }: Wine) => {
+  if (name.endsWith('香槟')) return '';
+  if (/干[红白]$/.test(name)) return '葡萄酒';
+  return { 1: '红葡萄酒', 2: '桃红葡萄酒', 3: '起泡酒', 4: '白葡萄酒', 5: '甜白葡萄酒' }[kindId];
+};
 
 const shelf = (first: number, type: Channel, share: number, rows: [name: string, ...years: number[]][]) =>
   rows

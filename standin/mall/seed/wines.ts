@@ -136,7 +136,7 @@ export const wines: Wine[] = [
     2018,
   ),
   wine('佩萨涅克酒庄', 'Château Pessagnac', pessac, [12, 9], red, leftBank, 780, 94, 2015, 2018),
-  wine('佩萨涅克酒庄干', 'Château Pessagnac Blanc', pessac, [12, 9], white, whiteBordeaux, 860, 94, 2019),
+  wine('佩萨涅克酒庄干白', 'Château Pessagnac Blanc', pessac, [12, 9], white, whiteBordeaux, 860, 94, 2019),
   wine(
     '圣洛朗修院酒庄',
     'Château Prieuré-Saint-Laurent',
@@ -512,7 +512,7 @@ export const wines: Wine[] = [
   ),
 
   wine(
-    '贺兰云岭酒庄珍藏干',
+    '贺兰云岭酒庄珍藏干红',
     'Helan Yunling Reserve',
     [1101, '贺兰山东麓', 'Helan Mountain East'],
     [51],
@@ -526,7 +526,7 @@ export const wines: Wine[] = [
     2018,
   ),
   wine(
-    '沙湖酒庄马瑟兰干',
+    '沙湖酒庄马瑟兰干红',
     'Shahu Estate Marselan',
     [1101, '贺兰山东麓', 'Helan Mountain East'],
     [51],
@@ -537,7 +537,7 @@ export const wines: Wine[] = [
     2019,
   ),
   wine(
-    '蓬莱海岸酒庄霞多丽干',
+    '蓬莱海岸酒庄霞多丽干白',
     'Penglai Coast Chardonnay',
     [1102, '蓬莱', 'Penglai'],
     [51],
@@ -548,7 +548,7 @@ export const wines: Wine[] = [
     2021,
   ),
   wine(
-    '金山岚谷酒庄赤霞珠干',
+    '金山岚谷酒庄赤霞珠干红',
     'Jinshan Langu Cabernet',
     [1101, '贺兰山东麓', 'Helan Mountain East'],
     [51],
@@ -561,7 +561,7 @@ export const wines: Wine[] = [
     2019,
   ),
   wine(
-    '天山雪径酒庄马瑟兰干',
+    '天山雪径酒庄马瑟兰干红',
     'Tianshan Xuejing Marselan',
     [1103, '玛纳斯', 'Manas'],
     [51],
@@ -574,7 +574,7 @@ export const wines: Wine[] = [
     2020,
   ),
   wine(
-    '澜沧云谷酒庄高原干',
+    '澜沧云谷酒庄高原干红',
     'Lancang Yungu Highland',
     [1104, '德钦', 'Deqin'],
     [51],

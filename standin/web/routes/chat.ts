@@ -1,4 +1,5 @@
 import { productPath } from '../../mall/seed/links';
+import type { Member } from '../../mall/seed/members';
 import { adviser } from '../../mall/seed/messages';
 import { adviserPicture, bottlePicture } from '../../pictures/addresses';
 import { page, type RouteRequest, refuse, service } from '../../routing';
@@ -17,6 +18,10 @@ interface ChatMessage {
   from: number;
 }
 
+/** What the adviser has written. The app lists it among the messages, too. */
+const adviserMessages = (member?: Member) =>
+  member?.messages.filter(({ Title }) => Title === adviser.name) ?? [];
+
 /** Chat history by member; all guests share one. */
 const chats = perShop(() => new Map<string, ChatMessage[]>());
 
@@ -26,6 +31,7 @@ const chatOf = ({ shop, member }: Pick<RouteRequest, 'shop' | 'member'>) => {
   if (!talk.has(name))
     talk.set(name, [
       { isOurs: true, from: 0, text: '您好，我是澄醴阁品酒师。选酒、订单或配送，都可以问我。' },
+      ...adviserMessages(member).map(({ Description }) => ({ isOurs: true, from: 0, text: Description })),
     ]);
   return talk.get(name)!;
 };
@@ -67,6 +73,7 @@ const subject = ({ query, shop, member }: RouteRequest) => {
 export default [
   page('appWeb', '/Account/KeFu', request => {
     const messages = chatOf(request);
+    for (const message of adviserMessages(request.member)) message.IsRead = true;
     const now = Date.now();
     const isTyping = messages.some(({ from }) => from > now);
     return {

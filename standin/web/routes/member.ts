@@ -3,6 +3,7 @@ import { UrlUtil } from '@/config/UrlUtil';
 import { earnedPoints } from '../../mall/checkout';
 import { type Coupon, giveCoupons, moneyOff } from '../../mall/coupons';
 import { birthdayCoupons } from '../../mall/seed/coupons';
+import { daysAgo } from '../../mall/seed/dates';
 import { gradeOf, ladderOf, levelOf } from '../../mall/seed/grades';
 import type { Member } from '../../mall/seed/members';
 import { page, refuse } from '../../routing';
@@ -63,7 +64,7 @@ const couponRow = (coupon: Coupon) => {
 
 const rights = [
   ['star-circle-outline', '购酒积分', '酒款每消费 1 元积 1 分，确认收货后到账'],
-  ['cake-variant-outline', '生日礼券', '填写生日，即得现货与跨境折扣券各一张'],
+  ['cake-variant-outline', '生日礼券', '填写生日，生日当月获赠现货与跨境折扣券各一张'],
   ['glass-wine', '新酒优先', '银卡以上优先收到新酒消息'],
   ['account-tie-outline', '专属顾问', '金卡以上由一位品酒师专门照顾'],
 ] as const;
@@ -97,7 +98,7 @@ export default [
   <label>手机号码<input value="${hiddenMobile(member.UserName)}" disabled></label>
   <label>会员等级<input value="${gradeOf(member).name}" disabled></label>
 </section>
-<p class="promise">${member.birthday ? '生日填写后不可修改' : '填写生日，即得两张生日折扣券'}</p>
+<p class="promise">${member.birthday ? '生日填写后不可修改' : '填写生日，生日当月即可获赠两张折扣券'}</p>
 </main><div class="bottom-bar"><button class="wide strong">保存</button></div></form>`,
   })),
   memberForm('/account/info', ({ body, member }) => {
@@ -108,6 +109,8 @@ export default [
     if (!birthday || member.birthday) return { toast: '已保存', commands };
     if (!(Date.parse(birthday) < Date.now())) refuse('请选择正确的生日');
     member.birthday = birthday;
+    if (birthday.slice(5, 7) !== daysAgo(0).slice(5, 7))
+      return { toast: '已保存，生日当月将获赠两张折扣券', commands };
     giveCoupons(member, birthdayCoupons);
     return { toast: '已保存，两张生日券已放入您的账户', commands };
   }),

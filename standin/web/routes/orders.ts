@@ -21,7 +21,7 @@ import {
 } from '../parts';
 
 /** Each state's label, and its number in the app's requests. */
-const states: Record<OrderState, { name: string; number: string; note: string }> = {
+export const states: Record<OrderState, { name: string; number: string; note: string }> = {
   REQUIRE_PAYING: { name: '待付款', number: '1', note: '库存有限，请尽快支付' },
   PAYING: { name: '付款未完结', number: '11', note: '还有尾款待支付' },
   DELIVERING_GOODS: { name: '待发货', number: '3', note: '恒温仓正在为您备货' },
@@ -30,6 +30,13 @@ const states: Record<OrderState, { name: string; number: string; note: string }>
   CANCELLED: { name: '已取消', number: '0', note: '积分与优惠券已退回' },
 };
 const listedStates = Object.values(states).filter(({ number }) => /^[1345]$/.test(number));
+
+/** Filters an order list; each tab's value completes the address. */
+export const stateTabs = (address: string, current: string, tabs: { name: string; number: string }[]) =>
+  html`<nav class="tabs">${tabs.map(
+    ({ name, number }) =>
+      html`<a href="${address}${number}" ${number === current && 'aria-current="page"'}>${name}</a>`,
+  )}</nav>`;
 
 const toCashier = ({ id }: Order): Command => ({
   command: 'openCashierPage',
@@ -106,13 +113,11 @@ export default [
     const { state = '-1', s, key = '' } = query;
     if (s)
       return { title: '搜索订单', body: orderSearch(shop, member.orders, '/account/myorder', key.trim()) };
-    const tab = (name: string, number: string) =>
-      html`<a href="/account/myorder?state=${number}" ${number === state && 'aria-current="page"'}>${name}</a>`;
     const shown = member.orders.filter(order => state === '-1' || states[order.state].number === state);
     return {
       title: '我的订单',
       follows: ['backRefresh', 'loginStateChange'],
-      body: html`<nav class="tabs">${tab('全部', '-1')}${listedStates.map(({ name, number }) => tab(name, number))}</nav>
+      body: html`${stateTabs('/account/myorder?state=', state, [{ name: '全部', number: '-1' }, ...listedStates])}
 ${orderList(shop, shown)}`,
     };
   }),

@@ -5,7 +5,7 @@ import { page } from '../../routing';
 import type { Shop } from '../../shop';
 import { html, type Markup } from '../html';
 import { amount, empty, header, loginButton, memberPage, pageLink, productGrid } from '../parts';
-import { orderList, orderSearch } from './orders';
+import { orderList, orderSearch, states, stateTabs } from './orders';
 
 const exchange = ({ id }: Product) =>
   pageLink(
@@ -46,12 +46,16 @@ const goodsPage = (
   });
 
 /** The points mall's names of the states. */
-const mallStates: Record<string, OrderState | undefined> = {
+const mallStates: Record<string, OrderState> = {
   WAIT_PAY: 'REQUIRE_PAYING',
   ON_WMS: 'DELIVERING_GOODS',
   SHIPPED: 'RECEIVING_GOODS',
   COMPLETED: 'FINISH',
 };
+const mallTabs = [
+  { name: '全部', number: '' },
+  ...Object.entries(mallStates).map(([number, state]) => ({ name: states[state].name, number })),
+];
 const exchanged = ({ orders }: Member) => orders.filter(({ points }) => points);
 
 export default [
@@ -91,11 +95,12 @@ export default [
     '/Order/OrderList',
     '兑换记录',
     ({ query, member, shop }) => {
-      const state = mallStates[query['status'] ?? ''];
+      const { status = '', hiddenBar } = query;
+      const state = mallStates[status];
       return {
         title: '兑换记录',
         follows: ['backRefresh', 'loginStateChange'],
-        body: html`${!query['hiddenBar'] && header('兑换记录', 'blue')}
+        body: html`${hiddenBar ? stateTabs('/Order/OrderList?hiddenBar=true&status=', status, mallTabs) : header('兑换记录', 'blue')}
 ${orderList(
   shop,
   exchanged(member).filter(order => !state || order.state === state),
