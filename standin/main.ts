@@ -1,3 +1,4 @@
+import { networkInterfaces } from 'node:os';
 import { resolve } from 'node:path';
 import { createServer } from './server';
 
@@ -5,10 +6,22 @@ import { createServer } from './server';
 const { APP_ADDRESS } = process.env;
 const { PORT = '8080', HOST = '127.0.0.1', WEB_DIR = 'dist/web' } = process.env;
 
+/** Where a server that listens on every address is found: on this computer first, then by phones in its network. */
+const allHosts = () => [
+  '127.0.0.1',
+  ...Object.values(networkInterfaces())
+    .flatMap(addresses => addresses ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => address),
+];
+
 const start = async () => {
   const server = await createServer({ webDir: resolve(WEB_DIR) });
   const address = await server.listen({ port: Number(PORT), host: HOST });
-  console.log(APP_ADDRESS ?? address.replace('0.0.0.0', 'localhost'));
+  const port = address.split(':').at(-1);
+  const isOpen = HOST === '0.0.0.0' || HOST === '::';
+  const addresses = isOpen ? allHosts().map(host => `http://${host}:${port}`) : [address];
+  console.log(APP_ADDRESS ?? addresses.join('\n'));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().then(() => process.exit()));
   }
