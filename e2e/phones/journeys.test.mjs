@@ -140,6 +140,8 @@ test('a link in a foreign page counts as one from outside', async () => {
   await app.settle();
   expect(['账户安全', '确认放弃支付？'].filter(text => app.query(text))).toEqual([]);
   if (os === 'android') {
+    app.send(view, 'topLoadingStart', { url: `${SHOP}/order/list`, loading: true, canGoBack: true });
+    await app.waitUntil(() => !app.query('后退'), 'the page without a second bar');
     show(`${SHOP}/order/list`);
     app.emit('hardwareBackPress');
     // The foreign page is back, but Android hasn't reported it yet.

@@ -64,6 +64,18 @@ test.each([
   expect(log).toEqual(expected);
 });
 
+test('the question closes with its cashier, whose payment still counts', async () => {
+  const payments = cashier();
+  phone.answer('alipay', '9000', 9000);
+  payments.alipayDoPay(payment);
+  await wait(5000);
+  expect(dialog).toBeDefined();
+  payments.end();
+  expect(dialog).toBeUndefined();
+  await wait(5000);
+  expect(log).toEqual(['paid by alipayDoPay', 'result']);
+});
+
 test('each launch reports one failure to the page, and none after another launch', async () => {
   const payments = cashier();
   phone.answer('alipay', '6001', 6000);

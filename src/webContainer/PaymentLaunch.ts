@@ -104,9 +104,9 @@ export class PaymentLaunch {
 
   /** Called on unmount. A late success still counts; a late failure is ignored. */
   end() {
-    clearTimeout(this.dialogTimeout_Pay);
     this.current = undefined;
-    this.confirming = undefined;
+    if (this.confirming) this.closeDialog();
+    else clearTimeout(this.dialogTimeout_Pay);
   }
 
   private async launch(launch: Launch, start: () => Promise<PaymentOutcome>) {

@@ -346,12 +346,15 @@ export class WebViewContainer extends Screen<Props, State> {
     this.updateIsForeign(url, loading);
     this.navBar?.changeLeftCloseVisible(canGoBack);
     const { isForeign } = this;
-    this.setState(state => ({
-      title: pageTitle(isForeign ? '' : title, url, this.props.title),
-      // Going back within the points mall may set `isForeign` for a moment.
-      isPointsMall: isPointsMallUrl(url) && (state.isPointsMall ? isRetailerPage(url) : !isForeign),
-      isOtherSite: (loading && state.isOtherSite) || !isRetailerLink(url),
-    }));
+    this.setState(state => {
+      // iOS reports a load before its page replaces the previous one.
+      const isOtherSite = (osIsIos && loading && state.isOtherSite) || !isRetailerLink(url);
+      return {
+        title: pageTitle(isForeign ? '' : title, url, this.props.title),
+        isPointsMall: !isOtherSite && isRetailerPage(url) && isPointsMallUrl(url),
+        isOtherSite,
+      };
+    });
   };
 
   private onLoadStart = () => {
