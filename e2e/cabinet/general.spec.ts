@@ -98,7 +98,7 @@ test('a cabinet and its bottles are created once when the responses are lost', a
   await app.clearRules();
   await app.pressButton('知道了');
   await submit(app);
-  await expectNotice(app, '上次提交的2瓶酒已经存入第2层');
+  await expectNotice(app, '上次提交的2瓶酒已经存入“客厅酒柜”第2层');
   await app.pressButton('继续上次的');
   await app.topIs('HomePage');
   await expect(app.top.getByRole('button', { name: /^拉菲古堡/ })).toHaveCount(2, { timeout: 15_000 });

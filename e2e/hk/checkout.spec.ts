@@ -323,6 +323,19 @@ test('while nobody knows whether an order exists, the customer reads where to lo
   await expect(app.top.getByText(/^订单号：/)).toHaveCount(5);
 });
 
+test('an order that may exist shows in the list below the form', async ({ app }) => {
+  await app.start({ member: true });
+  const before = await orderCount(app);
+  await openFormFor(app, 8012);
+  await app.rule({ path: 'getOrderListByOrderState', status: 500, times: 2 });
+  await app.rule({ path: 'addOrderNow', afterHandling: true, status: 504 });
+  await app.pressButton('提交订单');
+  await app.pressButton('知道了');
+  await app.back();
+  await app.topIs('OrderListPage');
+  await expect(app.top.getByText(/^订单号：/)).toHaveCount(before + 1);
+});
+
 test('going back while an order is created says where it is and empties the cart', async ({ app, page }) => {
   await openOrderForm(app, '现货酒款', 'SPOT');
   await agree(app);

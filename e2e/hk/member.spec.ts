@@ -232,6 +232,22 @@ test('an address is added, edited, made the default; another is deleted', async 
   await expect(cards).toHaveCount(2);
 });
 
+test('an address that may exist shows in the list, to which the notice sends', async ({ app }) => {
+  await app.start({ member: true });
+  await open(app, 'AddressManageList');
+  await app.pressText('新增收货地址');
+  await arriveAt(app, 'AddressAddOrEdit');
+  await field(app, '收货人').fill('陈大文');
+  await field(app, '手机号码').fill('69876543');
+  await field(app, '详细地址').fill('尖沙咀广东道1号');
+  await app.rule({ path: 'address/list', status: 500, times: 2 });
+  await app.rule({ path: 'address/create', afterHandling: true, status: 504 });
+  await app.pressText('保存收货地址');
+  await app.pressButton('知道了');
+  await app.back();
+  await expect(app.top.getByTestId('address')).toHaveCount(3);
+});
+
 test('wine cash pages to its end, and starts over after a redemption', async ({ app, page }) => {
   await app.start({ member: true });
   await open(app, 'WineCashPage');

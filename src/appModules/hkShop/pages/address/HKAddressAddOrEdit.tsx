@@ -167,6 +167,8 @@ class HKAddressAddOrEdit extends FormPage<Props, State> {
       });
       if (result || error) return this.onReply(!!result, error);
       this.setState({ showLoading: false });
+      // It may exist: the customer was told to look at the list.
+      eventBus.emit(listener_EventEmitter.userAddressListChanged);
       // The login has expired.
       if (this.mounted && !isHKLoggedIn()) this.props.navigation.navigate('Login');
     }

@@ -6,6 +6,7 @@ import { DeviceEvents } from '@/constants/events';
 import { listener_EventEmitter as events } from '@/constants/hkEvents';
 import { keyboard } from '@/platform/keyboard';
 import { osIsAndroid } from '@/platform/os';
+import { eventBus } from '@/utils/eventBus';
 import type { WineCashOutcome } from '../../components/coupon/WineCouponModal';
 import { Total, TotalBar } from '../../components/order/TotalBar';
 import { Tick } from '../../components/Tick';
@@ -388,6 +389,9 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       // The figures or a coupon may be outdated.
       if (!isUnknown && isHKLoggedIn())
         this.getPrivilegePreOrderResult(this.state.selectedCouponList, true, error);
+    } else if (!error) {
+      // It may exist, and the list to which the customer was sent may be open below.
+      eventBus.emit(events.ReloadOrderListAndInfo);
     }
     return result;
   }

@@ -88,7 +88,7 @@ interface Submitted {
 
 /** They outlive the page, which the customer may leave and open again after a lost response. */
 const submitCollection = submitOnce<Submitted>('“寄存管理”中的“提货记录”', hkCustomer);
-const submitConfirmation = submitOnce<Submitted>('订单列表的“待确认”', hkCustomer);
+const submitConfirmation = submitOnce<Submitted>('“香港会员”的“待确认”', hkCustomer);
 
 /** Takes wine out of storage, or chooses the delivery of orders that wait for it. */
 class DepositOrderDeliverySubmitPage extends AndroidBackComponent<Props, State> {

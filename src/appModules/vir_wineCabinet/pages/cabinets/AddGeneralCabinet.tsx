@@ -25,7 +25,7 @@ const connector = connect(selectUser, CabinetActions);
 
 type Props = VirCabinetPageProps<'AddGeneralCabinet'> & ConnectedProps<typeof connector>;
 
-const submitCabinet = submitOnce<{ id?: Id }>('酒柜列表（下拉刷新）');
+const submitCabinet = submitOnce<{ id?: Id }>('“酒柜助手”（下拉刷新）');
 
 class AddGeneralCabinet extends CabinetForm<Props, { cabinetName: string; sumLayerNumber: string }> {
   override state = { cabinetName: '', sumLayerNumber: '4' };

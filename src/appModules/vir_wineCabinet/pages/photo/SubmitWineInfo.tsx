@@ -35,7 +35,10 @@ const NO_LAYER = -1;
 const PHOTO_WIDTH = DeviceInfo.WINDOW_WIDTH * 0.4;
 
 const connector = connect(
-  (state: RootState) => ({ cabinetId: selectCabinetStore(state).currentCabinet.id }),
+  (state: RootState) => {
+    const { currentCabinet, cabinetData } = selectCabinetStore(state);
+    return { cabinetId: currentCabinet.id, cabinetName: cabinetData.cabinetName };
+  },
   { ...CabinetActions, ...VirWineDiscernActions },
 );
 
@@ -138,7 +141,7 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
     // removed when the home page next opens.
     const imageUri = await labelPhotos.keep(this.props.params.imageUri ?? '');
     const entryOf = (virWineIds: Id[]) => ({ imageUri, virWineIds, year, layer });
-    const { cabinetId } = this.props;
+    const { cabinetId, cabinetName } = this.props;
 
     const { result, error } = await submitBottles({
       send: async () => {
@@ -169,7 +172,7 @@ class SubmitWineInfo extends CabinetForm<Props, State> {
           ? entryOf(newWines.slice(-quantity).map(({ id }) => id))
           : undefined;
       },
-      text: `上次提交的${quantity}瓶酒已经存入第${layer}层`,
+      text: `上次提交的${quantity}瓶酒已经存入${cabinetName ? `“${cabinetName}”` : ''}第${layer}层`,
       onSuccess: entry => {
         this.queueBottles(entry, cabinetId);
         labelPhotos.release(imageUri);
