@@ -43,6 +43,23 @@ test("a wine's detail still loads when another one opens above it and closes", a
   await expect(app.top).toContainText('自定义酒款资料');
 });
 
+test('no page goes on with a cabinet that a message has opened above it', async ({ app }) => {
+  const openCabinet = async (name: string) => {
+    await app.push('WineCabinetContain');
+    await app.topIs('BindCabinet');
+    await app.pressText(name);
+    await app.topIs('IndexTabContain');
+  };
+  await app.start({ member: '13800138002' });
+  await openCabinet('客厅酒柜');
+  await openCabinet('书房酒柜');
+  await expect(app.top).toContainText('拉菲古堡');
+  await app.back();
+  await app.topIs('BindCabinet');
+  await app.back();
+  await app.topIs('AppMainTabContainer');
+});
+
 test('a guest logs in first and then sees their cabinets', async ({ app }) => {
   await app.start();
   await app.push('WineCabinetContain');

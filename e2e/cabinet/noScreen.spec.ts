@@ -50,6 +50,41 @@ test('a cabinet is found, put on Wi-Fi at the second try, bound, and comes onlin
   });
 });
 
+test('a set-up goes on below another cabinet, and changes no settings there', async ({ app }) => {
+  test.slow();
+  const { page, top } = app;
+  await startAsOwner(app);
+  await openCabinet(app, '客厅酒柜', 'IndexTabContain');
+  await app.push('WineCabinetContain', { initialRouteName: 'SelectCabinetLanYaPage' });
+  await app.pressText('连接设备');
+  await app.topIs('SetCabinetWifiPage');
+  await openCabinet(app, '书房酒柜', 'IndexTabContain');
+  await app.back();
+  await app.topIs('BindCabinet');
+  await app.back();
+  await app.topIs('SetCabinetWifiPage');
+
+  await page.evaluate(() => window.phone.answer('cabinetWifi', 0, 5000));
+  await app.pressText('确定');
+  await openCabinet(app, '书房酒柜', 'IndexTabContain');
+  await expect(page.getByText('酒柜Wi-Fi已设置成功')).toBeVisible();
+  await app.pressText('确定');
+  await expect.poll(() => app.requests('UserBindingCabinetNoScreen')).toHaveLength(1);
+  await top.getByRole('tab', { name: '设置' }).click();
+  await app.pressText('设置温度');
+  await app.pressText('确定');
+  await expect
+    .poll(() => app.lastRequest('SendCabinetSettingOrder'))
+    .toMatchObject({ headers: { cabinetid: '8' } });
+
+  await app.back();
+  await app.topIs('BindCabinet');
+  await app.back();
+  await app.topIs('Cabinet512IndexPage');
+  await app.back();
+  await app.topIs('AppMainTabContainer');
+});
+
 test('a connection that times out can be tried again, and a lost link is reported', async ({ app }) => {
   const { page } = app;
   await page.clock.install();

@@ -270,9 +270,9 @@ test('an order that is created late is not taken for one with a corrected addres
   test.slow();
   await buyAtOnce(app);
   await app.top.getByRole('tab', { name: '顺丰配送' }).click();
-  await app.rule({ path: 'addOrderNow', delayMs: 11_000 });
+  await app.rule({ path: 'addOrderNow', delayMs: 16_000 });
   await app.pressButton('提交订单');
-  await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('网络请求出错,请重试')).toBeVisible({ timeout: 20_000 });
   await app.press(app.top.getByText('弥敦道'));
   await app.topIs('AddressManageList');
   await app.press(app.top.getByText('轩尼诗道'));
@@ -378,6 +378,18 @@ test('a chosen self pick-up stays when a coupon is dropped', async ({ app }) => 
   await app.topIs('EditOrder');
   await expect(app.top.getByRole('tab', { name: '上门配送' })).toBeVisible();
   await expect(type).toHaveText('自提');
+});
+
+test('a delivery that changes with the coupons comes into view', async ({ app, page }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await buyAtOnce(app, 3);
+  await app.top.getByRole('tab', { name: '顺丰配送' }).click();
+  await app.top.getByText('应付总金额').scrollIntoViewIfNeeded();
+  await app.pressButton('代金券');
+  await app.topIs('CouponsSelectionPage');
+  await app.pressButton('确定');
+  await app.topIs('EditOrder');
+  await expect(app.top.getByRole('tab', { selected: true, name: '寄存服务' })).toBeInViewport();
 });
 
 test('an order with an invitation code costs the price of the code', async ({ app }) => {

@@ -24,7 +24,7 @@ export const logInToShop = async (app: App) => {
 
 /** Presses a button of the dialog above the page. */
 export const answerDialog = (app: App, name: string) =>
-  app.page.getByRole('button', { name, exact: true }).last().click();
+  app.press(app.page.getByRole('button', { name, exact: true }).last());
 
 export const pay = async (
   app: App,

@@ -46,7 +46,7 @@ test("a guest logs in and takes over another phone's cabinet", async ({ app, pag
   await app.logIn();
   await page.getByText('继续绑定', { exact: true }).click();
   await expect(page.getByText('绑定成功')).toBeVisible();
-  await page.getByText('确定').click();
+  await app.pressButton('确定');
   await app.topIs('BindCabinet');
   const requests = await app.requests('UserBindingCabinet');
   expect(requests.map(({ body }) => [body.userName, body.number])).toEqual([

@@ -52,6 +52,26 @@ test('the list that an order was paid from shows it as paid', async ({ app, page
   await expect(order).toContainText('待发货');
 });
 
+test('a message that is closed by a double tap leaves the payment question behind it open', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: true });
+  await app.push('WebViewPage', { url: `${SHOP}/account/myorder?state=-1` });
+  await app.web.locator('.order').first().getByText('M2026').tap();
+  await expect(app.top.getByText('订单详情', { exact: true })).toBeVisible();
+  await app.web.getByText('去支付').tap();
+  await page.evaluate(() => window.phone.answer('weChatPay', 'silence'));
+  await app.web.getByText('确认支付').tap();
+  await expect(page.getByText('支付确认')).toBeVisible({ timeout: 10_000 });
+  const message = { title: '会员日', text: '全场九折', showMessage: true, page: 'AboutApp' };
+  await page.evaluate(push => window.phone.send('push', push), message);
+  await expect(page.getByText('全场九折')).toBeVisible();
+  await page.getByRole('button', { name: '确定', exact: true }).dblclick({ delay: 50 });
+  await app.settle();
+  await expect(page.getByText('支付确认')).toBeVisible();
+});
+
 test('the return key sends what was typed, not what the first button of the form does', async ({ app }) => {
   await app.start({ member: true });
   await app.push('Cart', { isNewPage: true });

@@ -159,6 +159,6 @@ test('leaving the cashier needs a confirmation and leads to the unpaid orders', 
   await expect(page.getByText('确认放弃支付？')).toBeHidden();
   await app.topIs('WebViewPage');
   await page.goBack();
-  await page.getByRole('button', { name: '放弃', exact: true }).tap();
+  await app.pressButton('放弃');
   await app.topIs('OrderListPage');
 });

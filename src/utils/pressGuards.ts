@@ -14,7 +14,7 @@ const pressGuard = () => {
 };
 
 /**
- * One guard for all main pages, one for the Hong Kong shop; `Button` applies them. Guard a tap once: a guarded
- * action inside a guarded tap is dropped.
+ * One guard for all main pages, one for the Hong Kong shop, one for dialogs, as the next one may open under the
+ * finger; `Button` applies them. Guard a tap once: a guarded action inside a guarded tap is dropped.
  */
-export const pressGuards = { main: pressGuard(), hk: pressGuard() };
+export const pressGuards = { main: pressGuard(), hk: pressGuard(), dialog: pressGuard() };

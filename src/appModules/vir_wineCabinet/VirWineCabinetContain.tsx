@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
+import { closeAfterOther } from '@/appModules/cabinetShared/utils/closeAfterOther';
 import { createSubAppStack } from '@/components/screen/createSubAppStack';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { virCabinetRoutes } from './routes';
+import { selectCabinetStore } from './store/selectors';
 
 const { Stack, preload } = createSubAppStack(
   virCabinetRoutes,
@@ -10,11 +13,17 @@ const { Stack, preload } = createSubAppStack(
 );
 
 /** The general cabinet's own stack. Without params it opens the current cabinet. */
-const VirWineCabinetContain = ({ navigation, params }: RootPageProps<'VirWineCabinetContain'>) => (
-  <Stack
-    params={{ ...params, initialRouteParams: params.initialRouteParams ?? { isPageFocus: false } }}
-    screenProps={{ homeNavigation: navigation }}
-  />
-);
+const VirWineCabinetContain = ({ navigation, params }: RootPageProps<'VirWineCabinetContain'>) => {
+  useEffect(
+    () => closeAfterOther(navigation, state => selectCabinetStore(state).currentCabinet.id),
+    [navigation],
+  );
+  return (
+    <Stack
+      params={{ ...params, initialRouteParams: params.initialRouteParams ?? { isPageFocus: false } }}
+      screenProps={{ homeNavigation: navigation }}
+    />
+  );
+};
 
 export default Object.assign(VirWineCabinetContain, { preload });

@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { bindActionCreators, type Dispatch } from 'redux';
+import { closeAfterOther } from '@/appModules/cabinetShared/utils/closeAfterOther';
 import { createSubAppStack } from '@/components/screen/createSubAppStack';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { type RootState, selectUserName } from '@/store/selectors';
@@ -11,6 +12,7 @@ import { EventNames } from './constants/events';
 import type { CabinetParams } from './params';
 import { cabinetRoutes } from './routes';
 import { BindCabinetActions } from './store/bindCabinet/actions';
+import { selectCurrentCabinet } from './store/selectors';
 import { WineListActions } from './store/wineList/actions';
 
 const { Stack, preload } = createSubAppStack<CabinetParams>(cabinetRoutes, 'BindCabinet', {
@@ -33,6 +35,10 @@ class WineCabinetContain extends Component<Props, { hasSavedUser: boolean }> {
   override state = { hasSavedUser: false };
   private readonly chooseWineModal = createRef<ChooseWineModal>();
   private subscription?: { remove(): void };
+  private readonly stopWatching = closeAfterOther(
+    this.props.navigation,
+    state => selectCurrentCabinet(state)?.id,
+  );
 
   override render() {
     const { navigation, params, wineListActions } = this.props;
@@ -58,7 +64,8 @@ class WineCabinetContain extends Component<Props, { hasSavedUser: boolean }> {
   // Children mount before their parent, so the pages wait one render: their first request needs the user's name.
   override componentDidMount() {
     this.subscription = eventBus.on(EventNames.Cabinet_NOTICE_OPERATIONS, ({ component, params }) => {
-      if (component === 'chooseWineModal') this.chooseWineModal.current?.open(params);
+      if (component === 'chooseWineModal' && this.props.navigation.isFocused())
+        this.chooseWineModal.current?.open(params);
     });
     this.props.saveCurrentUserName(this.props.userName);
     this.setState({ hasSavedUser: true });
@@ -70,6 +77,7 @@ class WineCabinetContain extends Component<Props, { hasSavedUser: boolean }> {
 
   override componentWillUnmount() {
     this.subscription?.remove();
+    this.stopWatching();
   }
 }
 

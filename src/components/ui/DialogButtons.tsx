@@ -22,11 +22,17 @@ export const DialogButtons = ({
 }: Props) => (
   <View style={styles.row}>
     {props.cancelText !== undefined && (
-      <Button activeOpacity={1} style={[styles.button, styles.cancel]} onPress={props.onCancel}>
+      <Button
+        guard="dialog"
+        activeOpacity={1}
+        style={[styles.button, styles.cancel]}
+        onPress={props.onCancel}
+      >
         <Text style={[styles.text, { color: Colors.Black6 }, props.textStyle]}>{props.cancelText}</Text>
       </Button>
     )}
     <Button
+      guard="dialog"
       activeOpacity={1}
       style={[styles.button, { backgroundColor: confirmColor, borderTopColor: confirmColor }]}
       onPress={props.onConfirm}

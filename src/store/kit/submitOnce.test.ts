@@ -21,6 +21,8 @@ interface Order {
   isDecided?: boolean;
   /** Nobody can tell what became of it, as the orders could not be read before. */
   isUntraceable?: boolean;
+  /** Until then the customer, who was sent to look, finds it. */
+  lookedForUntil?: number;
 }
 
 interface Press {
@@ -102,7 +104,8 @@ class Shop {
         if (fate.createdAfter !== undefined)
           setTimeout(() => {
             // The next submission has looked too early.
-            if (this.lastLook[customer] !== submission) order.knownSince = 0;
+            if (this.lastLook[customer] !== submission || Date.now() < (order.lookedForUntil ?? 0))
+              order.knownSince = 0;
             this.orders.push(order);
           }, fate.createdAfter);
         await wait(fate.response ? (fate.createdAfter ?? 100) : (fate.lostAfter ?? 300));
@@ -152,8 +155,18 @@ class Shop {
     // Who submits although nothing is certain, accepts that the last order may exist.
     else if (button === 'submit') for (const order of requested) order.knownSince = 0;
     // Who has submitted again before reading where to look must be asked.
-    else if (isAnswered && this.running.filter(({ customer }) => customer === asking.customer).length === 1)
-      for (const order of untraceable) Object.assign(order, { knownSince: 0, isUntraceable: false });
+    else if (
+      isAnswered &&
+      this.isReadable &&
+      this.running.filter(({ customer }) => customer === asking.customer).length === 1
+    )
+      for (const order of untraceable) {
+        // A press that comes before the app has looked, too, is asked again.
+        setTimeout(() => Object.assign(order, { isUntraceable: false }), this.readMs[0] ?? 0);
+        // What the app can't tell later, the customer must find.
+        order.lookedForUntil = Date.now() + 3000;
+        if (this.orders.includes(order)) order.knownSince = 0;
+      }
     onClosed?.(button !== 'none');
     if (button === 'continue') callbackConfirm?.();
     if (button !== 'submit') return;
@@ -208,5 +221,5 @@ test('whatever happens, customers know what exists before more is sent, and read
         expect(shop.faults).toEqual([]);
       }),
     ),
-    { seed: Number(process.env.SEED ?? 34), numRuns: Number(process.env.RUNS ?? 5000) },
+    { seed: Number(process.env.SEED ?? 34), numRuns: Number(process.env.RUNS ?? 8000) },
   ));

@@ -24,19 +24,22 @@ type Answer<Result> = { result?: Result; error?: string; isUnknown?: boolean };
 
 const UNREADABLE = Symbol('unreadable');
 const MAX_READ_MS = 2500;
+/** A look for an earlier submission may take longer: it saves the customer from looking. */
+const MAX_LOOK_MS = 6000;
 /** A slow server may still be working on a request that has timed out. */
 const READ_DELAYS_MS = [1000, 2000];
+const MAX_LAST_DELAY_MS = 6000;
 /** After that long a server has carried out a request, or never will. */
 const MAX_DELAY_MS = 60_000;
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-const readInTime = <State>(read: () => Promise<State>) =>
+const readInTime = <State>(read: () => Promise<State>, ms = MAX_READ_MS) =>
   Promise.race([
     read()
       .catch(read)
       .catch((): typeof UNREADABLE => UNREADABLE),
-    wait(MAX_READ_MS).then((): typeof UNREADABLE => UNREADABLE),
+    wait(ms).then((): typeof UNREADABLE => UNREADABLE),
   ]);
 
 /** Resolves with the button that was pressed. Closing the dialog, or another one that replaces it, is no answer. */
@@ -47,6 +50,9 @@ const showDialog = (title: string, confirmButtonText: string, cancelButtonText?:
       confirmButtonText,
       cancelButtonText,
       cancelButtonVisible: !!cancelButtonText,
+      // A notice without a choice is read by pressing its button.
+      backButtonClose: !!cancelButtonText,
+      backdropPressToClose: !!cancelButtonText,
       callbackConfirm: () => resolve('confirm'),
       callbackCancel: () => resolve('cancel'),
       // Comes before a button's callback.
@@ -58,9 +64,9 @@ const showDialog = (title: string, confirmButtonText: string, cancelButtonText?:
 interface Unclear<Result> {
   text: string;
   /** Undefined while it has had no effect. */
-  look: () => Promise<Result | undefined | typeof UNREADABLE>;
-  /** The customer has read that it may have taken effect, and where to look. */
-  isAcknowledged?: boolean;
+  look: (ms?: number) => Promise<Result | undefined | typeof UNREADABLE>;
+  /** Call it once the customer has read that it may have taken effect, and where to look. */
+  acknowledge?: () => void;
 }
 
 /** One customer's submissions. Each press sends one request at most. */
@@ -74,18 +80,19 @@ const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
 
   const showUnknownOutcome = async (lost: Unclear<Result>, ...buttons: [string, string?]) => {
     const button = await showDialog(
-      `没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
+      // With a choice it is about an earlier submission.
+      `${buttons[1] ? '上次提交' : ''}没有收到服务器的回应，不能确定是否已经成功。请先到${place}查看，以免重复提交。`,
       ...buttons,
     );
     // Whoever has submitted again already did so before reading this.
-    if (button && length === 1 && !isLoggedOut()) lost.isAcknowledged = true;
+    if (button === 'confirm' && length === 1 && !isLoggedOut()) lost.acknowledge?.();
     return button;
   };
 
   /** Asks about what exists already. Resolves with an answer unless the new submission is to be sent. */
   const settleEarlier = async (): Promise<Answer<Result> | undefined> => {
     for (const earlier of unclear) {
-      const found = await earlier.look();
+      const found = await earlier.look(MAX_LOOK_MS);
       if (isLoggedOut()) return {};
       if (found === undefined) continue;
       if (found === UNREADABLE) {
@@ -119,10 +126,13 @@ const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
     if (settled) return settled;
     // What appears from now on may come from an earlier request, too.
     const mayBeEarlier = Date.now() < lostAt + MAX_DELAY_MS;
-    const before = await readInTime(read);
+    let before = await readInTime(read);
     if (isLoggedOut()) return {};
 
+    const sentAt = Date.now();
     const { result, error, isUnknown } = await send();
+    // A server that has been slow so far may need as long again.
+    const lastDelay = Math.min(Date.now() - sentAt, MAX_LAST_DELAY_MS);
     if (error === undefined) {
       submission.onSuccess?.(result);
       return succeed(text, result);
@@ -133,22 +143,28 @@ const createQueue = <Result>(place: string, isLoggedOut: () => boolean) => {
     let { onSuccess } = submission;
     const lost: Unclear<Result> = {
       text,
-      async look() {
-        const now = await readInTime(read);
+      async look(ms) {
+        const now = await readInTime(read, ms);
         if (now === UNREADABLE || isLoggedOut()) return UNREADABLE;
         // Only the customer can tell then.
-        if (before === UNREADABLE) return lost.isAcknowledged ? undefined : UNREADABLE;
+        if (before === UNREADABLE) return UNREADABLE;
         const found = find(before, now);
         if (found === undefined) return undefined;
         onSuccess?.(found);
         onSuccess = undefined;
         return found;
       },
+      async acknowledge() {
+        if (before !== UNREADABLE) return;
+        // What isn't there yet when the customer looks may still come.
+        const now = await readInTime(read, MAX_LOOK_MS);
+        if (!isLoggedOut()) before = now;
+      },
     };
     unclear.unshift(lost);
     lostAt = Date.now();
     let found: Awaited<ReturnType<typeof lost.look>> = UNREADABLE;
-    for (const delay of before === UNREADABLE ? [] : READ_DELAYS_MS) {
+    for (const delay of before === UNREADABLE ? [] : [...READ_DELAYS_MS, lastDelay]) {
       await wait(delay);
       if (isLoggedOut()) return {};
       found = await lost.look();

@@ -31,6 +31,8 @@ interface ScanOptions {
 }
 
 interface NoScreenOptions extends Omit<BindCabinetParams, 'number'> {
+  /** Runs the callback once the page is in front, as the pages above it may work on another cabinet. */
+  whenInFront: (callback: () => void) => void;
   callbackBindCabinetSuccess?: () => void;
   callbackBindCabientFail?: () => void;
 }
@@ -93,6 +95,8 @@ const scanCabinetCode = ({ view, cabinetCode, username: userName, userId, ...cal
     showResult(cabinet.isFirst ? '绑定成功' : '已绑定当前酒柜', () => {
       announceBinding();
       if (cabinet.isFirst) return callbacks.callbackBindCabinetSuccess?.();
+      // After leaving the page the user may have opened another cabinet.
+      if (!view.mounted) return;
       makeCurrent(userName, cabinet);
       clearTimeout(view.modelDismissTimer);
       view.modelDismissTimer = setTimeout(
@@ -137,6 +141,7 @@ const scanCabinetCode = ({ view, cabinetCode, username: userName, userId, ...cal
 
 /** The caller shows its own progress. */
 const userBindCabinetNoScreen = ({
+  whenInFront,
   callbackBindCabinetSuccess,
   callbackBindCabientFail,
   ...params
@@ -145,7 +150,9 @@ const userBindCabinetNoScreen = ({
     params,
     cabinet => {
       NoticeUtil.hideLoading();
-      makeCurrent(params.userName, { ...cabinet, wineCount: cabinet.count || cabinet.wineCount });
+      whenInFront(() =>
+        makeCurrent(params.userName, { ...cabinet, wineCount: cabinet.count || cabinet.wineCount }),
+      );
       announceBinding();
       callbackBindCabinetSuccess?.();
     },

@@ -6,7 +6,6 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
 import type { HKApiResponse } from '@/store/api/records';
-import { currentStore } from '@/store/currentStore';
 import { added } from '@/store/kit/added';
 import { type Outcome, submitOnce } from '@/store/kit/submitOnce';
 import { eventBus } from '@/utils/eventBus';
@@ -39,9 +38,12 @@ const sendAddress = async (params: HKAddressFields): Promise<Outcome<true>> => {
 };
 
 const readAddresses = async () => {
-  const reply = await callFlow<WithCallBack<HKApiResponse>>(requstAddressListActionStartCreate, {});
+  const reply = await callFlow<WithCallBack<HKApiResponse<HKAddressModel[]>>>(
+    requstAddressListActionStartCreate,
+    {},
+  );
   if (!isSuccess(reply)) throw reply;
-  return currentStore().getState().hkRootStore.addressListStore.ResultData;
+  return reply.object ?? [];
 };
 
 const isSame = (address: HKAddressModel, { accountName, mobilePhone, postalAddress }: HKAddressFields) =>

@@ -67,6 +67,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly cartType = this.props.params.model?.cartType;
   private readonly isFutures = this.cartType === SaleProductType.FUTURE;
   private readonly loadingModal = createRef<LoadingModal>();
+  private readonly scroll = createRef<ScrollView>();
   private pricingId = 0;
   /** A second checkout may be open above this one, with a coupon page of its own. */
   private isChoosingCoupon = false;
@@ -115,7 +116,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
           </>
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView ref={this.scroll} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View pointerEvents={isSubmitting || created ? 'box-only' : 'auto'}>{this.renderForm()}</View>
         </ScrollView>
       </HKPage>
@@ -229,9 +230,14 @@ class EditOrder extends AndroidBackComponent<Props, State> {
     start();
   }
 
-  // The rules may arrive after the price. The type that then shows as chosen must outlast the next price.
-  override componentDidUpdate({ rulesState }: Props) {
-    if (rulesState !== this.props.rulesState && this.state.isPriced)
+  override componentDidUpdate({ rulesState }: Props, before: State) {
+    const { isPriced, promotionInfo, entered } = this.state;
+    const isRepriced = before.isPriced && before.promotionInfo !== promotionInfo;
+    // Coupons and wine cash are far below the delivery, which a new price may change.
+    if (isRepriced && before.entered.deliveryType !== entered.deliveryType)
+      this.scroll.current?.scrollTo({ y: 0 });
+    // The rules may arrive after the price. The type that then shows as chosen must outlast the next price.
+    if (rulesState !== this.props.rulesState && isPriced)
       this.setState(({ entered, promotionInfo }) => ({
         entered: { ...entered, deliveryType: this.typeFor(promotionInfo) },
       }));
@@ -316,8 +322,9 @@ class EditOrder extends AndroidBackComponent<Props, State> {
       this.getPreOrder(coupons),
       body => {
         const priced = objectOf(body);
+        const isCurrent = id === this.pricingId && this.mounted;
         // A coupon of the form can't be used any more.
-        if (!priced && coupons.length && coupons === this.state.selectedCouponList && this.mounted)
+        if (!priced && isCurrent && coupons.length && coupons === this.state.selectedCouponList)
           return this.getPrivilegePreOrderResult('auto', keepsDelivery, shownError);
         finish(priced ?? textOr(body.message, RETRY_LATER));
       },

@@ -2,13 +2,13 @@ import type { HKApiResponse } from '@/store/api/records';
 import { addressListTypes } from '../actionTypes';
 import { startOf, type WithCallBack, type Wrapped } from '../kit/creators';
 import { phasesOf } from '../kit/phases';
-import type { HKAddressFields } from './types';
+import type { HKAddressFields, HKAddressModel } from './types';
 
 type Id = { id: number };
 
-export const requstAddressListActionStartCreate = startOf<WithCallBack<HKApiResponse> | undefined>(
-  addressListTypes,
-);
+export const requstAddressListActionStartCreate = startOf<
+  WithCallBack<HKApiResponse<HKAddressModel[]>> | undefined
+>(addressListTypes);
 
 /** `data` is the body, or an error message. */
 export const addNewUserAddressActionStartCreate = startOf<

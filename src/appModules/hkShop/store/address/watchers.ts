@@ -23,7 +23,7 @@ export const addressWatchers = [
     report: (start, outcome) =>
       toCallBack(netError)(
         start,
-        mapBody(outcome, () => ({ code })),
+        mapBody(outcome, object => ({ code, object })),
       ),
     latest: true,
     isPrivate: true,

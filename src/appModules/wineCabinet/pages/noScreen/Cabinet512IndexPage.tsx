@@ -156,8 +156,18 @@ class Cabinet512IndexPage extends AndroidBackComponent<Props, State> {
   }
 
   private bind() {
-    const { user } = this.props;
+    const { user, navigation } = this.props;
     CabinetBindUtil.userBindCabinetNoScreen({
+      whenInFront: this.whileMounted(callback => {
+        if (navigation.isFocused()) return callback();
+        const cancel = this.keep(
+          navigation.addListener('focus', () => {
+            cancel();
+            // Somebody else may have logged in meanwhile.
+            if (this.props.user?.UserName === user?.UserName) callback();
+          }),
+        );
+      }),
       deviceModel,
       cabinetCode: this.cabinetCode,
       userName: user?.UserName ?? '',

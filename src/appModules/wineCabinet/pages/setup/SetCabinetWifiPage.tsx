@@ -1,3 +1,4 @@
+import { keepOpen } from '@/appModules/cabinetShared/utils/closeAfterOther';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
@@ -95,6 +96,7 @@ export default class SetCabinetWifiPage extends AndroidBackComponent<
   }
 
   override doSomeThingBeforeDidMount() {
+    this.keep(keepOpen(this.props.screenProps.homeNavigation));
     let previous = appState.current();
     this.keep(
       appState.onChange(state => {
