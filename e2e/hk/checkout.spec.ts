@@ -392,6 +392,23 @@ test('a delivery that changes with the coupons comes into view', async ({ app, p
   await expect(app.top.getByRole('tab', { selected: true, name: '寄存服务' })).toBeInViewport();
 });
 
+test('a delivery chosen before the first price comes into view when that price changes it', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await app.start({ member: true });
+  await openShopPage(app, 'ProductInfo', { data: { id: 8012 } });
+  await app.pressButton('立即购买');
+  for (let quantity = 1; quantity < 3; quantity++) await app.pressButton('增加数量');
+  await app.rule({ path: PRICING, delayMs: 4000, times: 1 });
+  await app.pressButton('确定');
+  await app.topIs('EditOrder');
+  await app.top.getByRole('tab', { name: '上门配送' }).click();
+  await app.top.getByText('应付总金额').scrollIntoViewIfNeeded();
+  await expect(app.top.getByRole('tab', { selected: true, name: '寄存服务' })).toBeInViewport();
+});
+
 test('an order with an invitation code costs the price of the code', async ({ app }) => {
   await app.start({ member: true });
   await openShopPage(app, 'ProductInfo', { data: { id: 8008 } });

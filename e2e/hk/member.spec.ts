@@ -340,10 +340,13 @@ test('coupons are given away, activated, collected and used', async ({ app, page
   await app.pressButton('点击领取', 0);
   await shown(app, '已被领完');
   await expect(app.top.getByText('点击领取')).toHaveCount(2);
-  for (const left of [1, 0]) {
+  await app.rule({ path: 'getCouponById', delayMs: 3000, times: 1 });
+  for (const left of [2, 1, 0]) {
+    // The second press comes before the response to the first one.
     await app.pressButton('点击领取', 0);
     await expect(app.top.getByText('点击领取')).toHaveCount(left);
   }
+  expect(await app.requests('getCouponById')).toHaveLength(3);
   await app.back();
   await expect(coupon('现货满减券')).toBeVisible();
   await expect(app.top.getByText('去领取')).toHaveCount(0);

@@ -59,6 +59,20 @@ test('a refund and a question about an order both lead to the chat', async ({ ap
   await app.topIs('ChatCustomer');
 });
 
+test('a double tap leaves the question open that its first tap has opened', async ({ app, page }) => {
+  await openOrders(app, 'NotPay');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.top.getByRole('button', { name: '取消订单' }).first().click();
+  const answer = page.getByRole('button', { name: '确定' });
+  const { x, y } = (await answer.boundingBox())!;
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.clock.runFor(300);
+  await answer.click();
+  await page.clock.resume();
+  await expect.poll(() => app.requests('updateOrderState')).toHaveLength(1);
+});
+
 test('an order is cancelled, bought again and deleted on its page', async ({ app, page }) => {
   await openOrders(app, 'NotPay');
   const number = await app.top

@@ -130,7 +130,8 @@ test('each link shows its own wine, and going back returns to the one before wit
 test('another vintage loads in place, and a failed switch keeps the wine on show', async ({ app }) => {
   await app.start();
   await openProduct(app, 7001);
-  await app.top.getByText('2015', { exact: true }).click();
+  await app.rule({ path: 'getSaleProductById', delayMs: 1500, times: 1 });
+  for (const year of ['2018', '2015']) await app.press(app.top.getByText(year, { exact: true }));
   await expect(app.top).toContainText('2015年拉菲古堡');
   await expect(app.top.getByRole('progressbar')).toHaveCount(0);
 

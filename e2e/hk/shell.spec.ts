@@ -19,6 +19,18 @@ test('the tabs show the cart count and the welfare page, and the back button lea
   await app.topIs('AppMainTabContainer');
 });
 
+test('on an iPhone the home page stays where it was while another tab was open', async ({ app, page }) => {
+  await app.start({ member: true, os: 'ios' });
+  await app.rule({ path: 'getIndexSaleProductList', delayMs: 1500 });
+  await app.push('HKContain');
+  await app.top.getByText('推荐品鉴').first().waitFor({ state: 'attached' });
+  for (const name of ['香港购物车', '香港首页']) await page.getByRole('tab', { name }).click();
+  await app.settle(600);
+  const offsets = () =>
+    app.top.evaluate(shop => Array.from(shop.querySelectorAll('*'), element => element.scrollTop));
+  expect(Math.max(...(await offsets()))).toBeLessThan(2);
+});
+
 test('with two shops open, a lost session causes one reload', async ({ app, page }) => {
   await app.start({ member: true });
   const openTabs = () => app.push('HKContain', { initialRouteName: 'HKIndexTabContain' });

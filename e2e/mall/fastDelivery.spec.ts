@@ -109,7 +109,7 @@ test('a member without an address adds one, and the shops near it show', async (
   await app.press(top.getByText('省、市、区'));
   await top.getByRole('button', { name: '上海市' }).click();
   await expect(top.getByRole('tab', { selected: true })).toHaveText('请选择区/县');
-  for (const name of ['上海市', '徐汇区']) await top.getByRole('button', { name }).last().click();
+  await top.getByRole('button', { name: '徐汇区' }).click();
   await app.press(top.getByText('保存收货地址'));
   await app.topIs('FastDeliveryIndex');
   await expect(top).toContainText('天平路 40 号');

@@ -29,6 +29,7 @@ test('a popup closes with a press on it and opens its page', async ({ app, page 
   await expect(close).toBeVisible();
   // The futures page has a popup of its own.
   await app.rule({ path: 'GetAppPopupAd', body: { ResultState: false } });
+  await app.nextPress();
   await page.touchscreen.tap(195, 450);
   await app.topIs('ExpectShopInex');
   await expect

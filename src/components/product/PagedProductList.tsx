@@ -32,10 +32,10 @@ const GAP = 6;
 export const PagedProductList = ({ ref, loader, numColumns, customNavigate, StoreId, ...props }: Props) => {
   const { width, height } = useWindowDimensions();
   const list = useRef<FlashListRef<ProductItemModel>>(null);
+  const offset = useRef(0);
   useImperativeHandle(ref, () => ({
     nudge() {
-      const offset = (list.current?.getAbsoluteLastScrollOffset() ?? 0) + 0.5;
-      list.current?.scrollToOffset({ offset, animated: true });
+      list.current?.scrollToOffset({ offset: offset.current + 0.5, animated: true });
     },
   }));
 
@@ -57,6 +57,9 @@ export const PagedProductList = ({ ref, loader, numColumns, customNavigate, Stor
       key={numColumns}
       ref={list}
       loader={loader}
+      onOffset={y => {
+        offset.current = y;
+      }}
       numColumns={numColumns}
       renderItem={renderItem}
       onEndReachedThreshold={1}

@@ -70,6 +70,8 @@ export const ModalBox = ({
   ...props
 }: Props) => {
   const [shown, setShown] = useState(false);
+  const [isArriving, setIsArriving] = useState(false);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isOpen = useRef(false);
   const layout = useRef({ y: 0, width: 0, height: 0 });
   // 0 is closed, 1 is open.
@@ -92,6 +94,9 @@ export const ModalBox = ({
   const open = () => {
     isOpen.current = true;
     setShown(true);
+    setIsArriving(true);
+    clearTimeout(arrival.current);
+    arrival.current = setTimeout(() => setIsArriving(false), DOUBLE_TAP_MS);
     if (duration === 0) progress.setValue(1);
     if (layout.current.height > 0) moveTo(1, props.onOpened);
   };
@@ -161,7 +166,10 @@ export const ModalBox = ({
   const shift = Animated.multiply(distance, Animated.subtract(1, progress));
   const Frame = props.avoidKeyboard ? KeyboardAvoider : View;
   const layer = (
-    <Frame style={[StyleSheet.absoluteFill, styles.layer, styles[position]]}>
+    <Frame
+      style={[StyleSheet.absoluteFill, styles.layer, styles[position]]}
+      pointerEvents={isArriving ? 'box-only' : 'auto'}
+    >
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, noFocusRing]}
@@ -188,6 +196,9 @@ export const ModalBox = ({
     </Modal>
   );
 };
+
+// The second of two quick taps would press whatever has opened under the finger.
+const DOUBLE_TAP_MS = 300;
 
 // A list inside the box needs its own drags. Phones don't report whether it is scrolled, so there only the
 // top of the box can be dragged.

@@ -83,7 +83,7 @@ test('regions are found by parent and by district', async () => {
   await shop.settle();
   shop.dispatch(
     actions.getAddressDistricts_requestStart({
-      districtId: 310104,
+      districtId: 440106,
       callBackSuccessFn: shop.logCall('district'),
     }),
   );
@@ -91,7 +91,7 @@ test('regions are found by parent and by district', async () => {
   expect(callbackLog()).toEqual([
     ['before'],
     ['regions', []],
-    ['district', '上海市', '上海市', '徐汇区', expect.objectContaining({ Provices: expect.any(Array) })],
+    ['district', '广东省', '广州市', '天河区', expect.objectContaining({ Provices: expect.any(Array) })],
   ]);
 });
 

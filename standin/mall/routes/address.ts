@@ -43,8 +43,7 @@ const written = (sent: SentAddress) => {
     DistrictText: path.join(' '),
     StreetAddress: sent.StreetAddress,
     ...coordinatesOf(Number(sent.DistrictId)),
-    // A city that is a province of its own is named once.
-    AddressString: `${[...new Set(path)].join('')}${sent.StreetAddress}`,
+    AddressString: `${path.join('')}${sent.StreetAddress}`,
   };
 };
 

@@ -93,7 +93,7 @@ const address = (
   ReceiptName: name,
   MobileNumber: mobile,
   DistrictId: 310104,
-  DistrictText: '上海市 上海市 徐汇区',
+  DistrictText: '上海市 徐汇区',
   StreetAddress: street,
   AddressString: `上海市徐汇区${street}`,
   IsDefaultAddress: isDefault,

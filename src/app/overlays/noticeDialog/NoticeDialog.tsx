@@ -7,6 +7,7 @@ import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
 import { Colors } from '@/theme/colors';
 import type { NoticeDialogOptions } from '@/utils/NoticeUtil';
+import { pressGuards } from '@/utils/pressGuards';
 
 export interface NoticeDialogHandle {
   /** Replaces a dialog that is still open. */
@@ -59,7 +60,11 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
       {options.backButtonClose === false && <IgnoreBackButton />}
       <Pressable
         style={StyleSheet.absoluteFill}
-        onPress={options.backdropPressToClose === false ? undefined : closeAnd(options.onMaskPress)}
+        onPress={
+          options.backdropPressToClose === false
+            ? undefined
+            : () => pressGuards.dialog.onPress(closeAnd(options.onMaskPress))
+        }
       />
       <View style={[styles.card, { width: width * 0.83 }]}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>

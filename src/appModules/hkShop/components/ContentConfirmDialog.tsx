@@ -52,6 +52,7 @@ export const ContentConfirmDialog = ({
       <View style={styles.buttons}>
         {cancelButtonVisible && (
           <TextButton
+            guard="dialog"
             text={cancelButtonText}
             containerStyle={styles.button}
             style={styles.label}
@@ -59,6 +60,7 @@ export const ContentConfirmDialog = ({
           />
         )}
         <TextButton
+          guard="dialog"
           text={confirmButtonText}
           containerStyle={[styles.button, cancelButtonVisible && styles.filled]}
           style={[styles.label, { color: cancelButtonVisible ? Colors.White : Colors.PrimaryRed }]}

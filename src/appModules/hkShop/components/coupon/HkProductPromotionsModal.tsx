@@ -33,11 +33,16 @@ export const HkProductPromotionsModal = ({ ref, couponList, navigation, ...page 
   const dispatch = useDispatch();
   const sheet = useRef<ModalBoxHandle>(null);
   const [collected, setCollected] = useState<number[]>([]);
+  /** A second press of a slow button would be refused, and the refusal would hide the success. */
+  const collecting = useRef(new Set<number>());
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ show: () => sheet.current?.open(), close }));
 
   const collect = (couponId: number) => {
+    if (collecting.current.has(couponId)) return;
+    collecting.current.add(couponId);
     const finish = (refusal?: string) => {
+      collecting.current.delete(couponId);
       if (!sheet.current) return;
       if (refusal) page.showWarning(refusal);
       else {

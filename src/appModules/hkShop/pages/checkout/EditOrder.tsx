@@ -61,6 +61,9 @@ interface State extends Omit<OrderForm, 'delivery' | 'email'> {
   created?: CreatedOrder;
 }
 
+/** Replaced by the customer's first choice of a delivery, or by the first price. */
+const nothingEntered: State['entered'] = { deliveryType: 'sm' };
+
 /** The order form. All amounts come from the server. */
 class EditOrder extends AndroidBackComponent<Props, State> {
   private readonly lines = filled(this.props.params.model?.productList);
@@ -73,7 +76,7 @@ class EditOrder extends AndroidBackComponent<Props, State> {
   private isChoosingCoupon = false;
 
   override state: State = {
-    entered: { deliveryType: 'sm' },
+    entered: nothingEntered,
     remark: '',
     confirmYear: false,
     confirmRules: this.props.params.confirmRules === true,
@@ -232,7 +235,8 @@ class EditOrder extends AndroidBackComponent<Props, State> {
 
   override componentDidUpdate({ rulesState }: Props, before: State) {
     const { isPriced, promotionInfo, entered } = this.state;
-    const isRepriced = before.isPriced && before.promotionInfo !== promotionInfo;
+    const wasChosen = before.entered !== nothingEntered;
+    const isRepriced = wasChosen && before.promotionInfo !== promotionInfo;
     // Coupons and wine cash are far below the delivery, which a new price may change.
     if (isRepriced && before.entered.deliveryType !== entered.deliveryType)
       this.scroll.current?.scrollTo({ y: 0 });

@@ -30,6 +30,8 @@ interface State {
 /** The coupons that wait to be collected, as `CouponPage` has loaded them. */
 class AvailableCouponsPage extends AndroidBackComponent<Props, State> {
   override state: State = { isRefreshing: false, collectedIds: [] };
+  /** A second press of a slow button would be refused, and the refusal would hide the success. */
+  private readonly collecting = new Set<number>();
 
   override render() {
     const { couponList, state } = this.props.available;
@@ -67,15 +69,21 @@ class AvailableCouponsPage extends AndroidBackComponent<Props, State> {
   };
 
   private _onGetCoupon(couponId: number) {
+    if (this.collecting.has(couponId)) return;
+    this.collecting.add(couponId);
     this.props.getHkCouponByIdStart(
       { couponId },
       this.whileMounted(reply => {
+        this.collecting.delete(couponId);
         if (!isSuccess(reply))
           return NoticeUtil.showNoticeToast({ type: 'warn', text: reply.message || '您已经领取过了' });
         NoticeUtil.showNoticeToast({ text: '领取成功' });
         this.setState(({ collectedIds }) => ({ collectedIds: [...collectedIds, couponId] }));
       }),
-      this.whileMounted(() => NoticeUtil.showNoticeToast({ type: 'error', text: '领取失败' })),
+      this.whileMounted(() => {
+        this.collecting.delete(couponId);
+        NoticeUtil.showNoticeToast({ type: 'error', text: '领取失败' });
+      }),
     );
   }
 }

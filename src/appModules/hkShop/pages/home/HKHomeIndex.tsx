@@ -44,6 +44,7 @@ class HKHomeIndex extends Screen<
   override state = { firstRendered: false, headerKey: 0 };
   private readonly list = createRef<FlashListRef<HKPushBlock>>();
   private readonly backToTop = backToTopSide();
+  private offset = 0;
   private readonly topics = new SliceLoader({
     select: selectTopics,
     reset: () => this.props.homeTopicProductsDataActionResetCreate(),
@@ -69,7 +70,10 @@ class HKHomeIndex extends Screen<
             ListHeaderComponent={<Header key={this.state.headerKey} navigation={navigation} />}
             renderItem={this.renderTopic}
             renderFooter={renderFooterRow}
-            onScroll={this.backToTop.onScroll}
+            onScroll={event => {
+              this.offset = event.nativeEvent.contentOffset.y;
+              this.backToTop.onScroll(event);
+            }}
           />
         ) : (
           <View style={styles.waiting}>
@@ -105,10 +109,7 @@ class HKHomeIndex extends Screen<
   }
 
   /** iOS may leave the rows blank after a tab switch until the list scrolls. */
-  private redrawRows = () => {
-    const list = this.list.current;
-    list?.scrollToOffset({ offset: list.getAbsoluteLastScrollOffset() + 0.5, animated: true });
-  };
+  private redrawRows = () => this.list.current?.scrollToOffset({ offset: this.offset + 0.5, animated: true });
 
   private openSearch = () =>
     this.props.screenProps.navigation.navigate('Search', {

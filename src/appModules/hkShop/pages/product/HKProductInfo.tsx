@@ -80,6 +80,7 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
     wineCouponValue: 0,
     couponList: [],
   };
+  private requestId = 0;
   private actionType_loginBack: string = ACTIONTYPE_LOGINBACK.noAction;
   private readonly baseInfoView = createRef<HKProductBaseInfoHandle>();
   private readonly purchase = createRef<HKPurchaseModalHandle>();
@@ -219,11 +220,13 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
   }
 
   private reloadData = () => {
+    const id = ++this.requestId;
     this.setState({ loadDataStateCode: LoadDataStateCode.LoadingData });
     this.props.requstProducetInfoActionStartCreate({
       params: this.state.data!.id,
       callBack: this.whileMounted(body => {
-        if (body.code === requstCode.loading) return;
+        // Another vintage may have been chosen meanwhile.
+        if (body.code === requstCode.loading || id !== this.requestId) return;
         const product = objectOf(body);
         if (product) return this.showProduct(product);
         const isOffline = body.code === requstCode.netError;
@@ -247,7 +250,7 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
   }
 
   private refresh = (data = this.state.data) => {
-    if (this.state.loadDataStateCode !== LoadDataStateCode.LoadingData)
+    if (data !== this.state.data || this.state.loadDataStateCode !== LoadDataStateCode.LoadingData)
       this.setState({ data, refresh: true }, this.reloadData);
   };
 

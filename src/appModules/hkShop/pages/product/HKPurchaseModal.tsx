@@ -101,8 +101,11 @@ export const HKPurchaseModal = ({ ref, data, navigation, showToast, setActionTyp
   /** Whether the purchase may go on. Otherwise it opens the login, or corrects the quantity and says why. */
   const accepts = (validation: QuantityValidation) => {
     const notice = quantityNotice(data, validation);
-    if (!currentAccount()) navigation.navigate('Login');
-    else if (!notice) return true;
+    if (!currentAccount()) {
+      // The step that follows the login judges what was typed.
+      setQuantity(validation.originQuantity || '');
+      navigation.navigate('Login');
+    } else if (!notice) return true;
     else {
       setQuantity(validation.validatedQuantity);
       showToast(notice);
