@@ -1,11 +1,13 @@
 // Adds to app.json what depends on the build and on src/config/settings.ts.
 const { require: requireTypeScript } = require('tsx/cjs/api');
 const withLightTheme = require('./scripts/configPlugins/withLightTheme');
+const withNewestLink = require('./scripts/configPlugins/withNewestLink');
 const withOwnLinksInBrowser = require('./scripts/configPlugins/withOwnLinksInBrowser');
 const withPlainHttp = require('./scripts/configPlugins/withPlainHttp');
 const withoutWebCapture = require('./scripts/configPlugins/withoutWebCapture');
 const withQueriedSchemes = require('./scripts/configPlugins/withQueriedSchemes');
 const withShortcutAtLaunch = require('./scripts/configPlugins/withShortcutAtLaunch');
+const withSystemSplashExit = require('./scripts/configPlugins/withSystemSplashExit');
 
 const { hostName } = requireTypeScript('./src/config/hosts.ts', __filename);
 const { appVersion, baseUrls } = requireTypeScript('./src/config/settings.ts', __filename);
@@ -51,9 +53,11 @@ module.exports = ({ config }) => {
       ...config.plugins,
       [withPlainHttp, [...plainHttpHosts, ...(standIn ? [new URL(standIn).hostname] : [])]],
       withQueriedSchemes,
+      withSystemSplashExit,
       withLightTheme,
       withShortcutAtLaunch,
       withOwnLinksInBrowser,
+      withNewestLink,
       withoutWebCapture,
     ],
   };

@@ -190,14 +190,14 @@ test('a note that fails to save is kept for a retry', async ({ app }) => {
   await openTab(app, '存取记录');
   const day = app.top.getByTestId('record-day').filter({ hasText: '拉菲古堡' }).first();
   const field = app.top.getByPlaceholder('请输入记事内容');
-  await day.getByText('记事').click();
+  await app.press(day.getByText('记事'));
   await field.fill('');
   await field.pressSequentially('Old friends ');
   await app.rule({ path: 'UpdateAccessLog', status: 500 });
   await field.press('Enter');
   await expectText(app, '网络请求失败，请稍后再试');
   await expect(day).toContainText('老友来访');
-  await day.getByText('记事').click();
+  await app.press(day.getByText('记事'));
   await expect(field).toBeFocused();
   await day.getByText('完成').click();
   await expect(day).toContainText('Old friends');
@@ -207,6 +207,22 @@ test('a note that fails to save is kept for a retry', async ({ app }) => {
     'Old friends',
     'Old friends',
   ]);
+});
+
+test('a double tap for a note closes the calendar, and opens no wine', async ({ app }) => {
+  await openCabinet(app);
+  await openTab(app, '存取记录');
+  await app.pressText('日历');
+  await expect(app.web.getByRole('button', { name: '上个月' })).toBeInViewport();
+  await app.settle(400);
+  const { x, y } = (await app.top.getByText('记事').first().boundingBox())!;
+  await app.page.mouse.click(x, y);
+  await app.page.waitForTimeout(100);
+  await app.page.mouse.click(x, y);
+  await expect(app.top.getByLabel('日历')).toBeVisible();
+  await expect(app.web.getByRole('button', { name: '上个月' })).not.toBeInViewport();
+  await app.settle();
+  await app.topIs('IndexTabContain');
 });
 
 test("the calendar's day reaches every record tab, and the calendar outlives a day without records", async ({

@@ -10,7 +10,7 @@ const fillForm = async (app: App, regions: string[]) => {
   await app.topIs('AddressAddOrEdit');
   const { top } = app;
   await top.getByPlaceholder('请填写收货人的姓名').fill('周晚晴');
-  await top.getByPlaceholder('请填写收货手机号码').fill('138 0013-8000');
+  await top.getByPlaceholder('请填写收货手机号码').fill('+86 138 0013-8000');
   await app.press(top.getByText('省、市、区'));
   for (const name of regions) await top.getByRole('button', { name }).last().click();
   await expect(top.getByText('配送至')).toBeHidden();

@@ -17,7 +17,11 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   await app.push('OneKeyLogin', unpaid);
   await app.topIs('SmsLogin');
   const { top } = app;
-  await top.getByLabel('手机号').fill('139 1234 5678');
+  const number = top.getByLabel('手机号');
+  // Without its country's code this would be a stranger's number in China.
+  await number.fill('+1 310 555 1234');
+  await expect(number).toHaveValue('+13105551234');
+  await number.fill('+86 139 1234 5678');
   await top.getByText('获取验证码').click();
   await expect(page.getByText('短信验证码已发送')).toBeVisible();
   await expect(top.getByText('重新获取60s')).toBeVisible();
@@ -44,6 +48,25 @@ test('a guest who is new registers by SMS and goes on to where they wanted', asy
   await expect(closeOffer).toBeHidden();
   await page.goBack();
   await app.topIs('AppMainTabContainer');
+});
+
+test('the wait for another SMS code follows the clock, unless that is set back', async ({ app, page }) => {
+  await app.start();
+  await app.push('SmsLogin');
+  await app.topIs('SmsLogin');
+  const { top } = app;
+  await top.getByLabel('手机号').fill('139 1234 5678');
+  await top.getByText('获取验证码').click();
+  await expect(top.getByText('重新获取60s')).toBeVisible();
+  const moveClock = (ms: number) =>
+    page.evaluate(shift => {
+      const { now } = Date;
+      Date.now = () => now() + shift;
+    }, ms);
+  await moveClock(40_000);
+  await expect(top.getByText(/^重新获取1\ds$/)).toBeVisible();
+  await moveClock(-3_600_000);
+  await expect(top.getByText('重新获取', { exact: true })).toBeVisible();
 });
 
 test('a wrong password shows a toast, and everything typed stays', async ({ app, page }) => {

@@ -69,6 +69,21 @@ test('the privacy pages switch recommendations off and grant the camera', async 
   await expect(camera).toContainText('已允许,可修改');
 });
 
+test('an iPhone’s refused camera is found in the settings, but not right after the refusal', async ({
+  app,
+  page,
+}) => {
+  await app.start({ os: 'ios' });
+  await app.push('PermissionSetting');
+  await app.topIs('PermissionSetting');
+  await app.press(app.top.getByRole('button', { name: '访问相机权限' }));
+  await page.evaluate(() => window.phone.answer('permission', 'denied', 1000));
+  await app.web.getByText('同意并开启').click();
+  await expect(page.getByText('已拒绝授权', { exact: true })).toBeVisible();
+  await app.web.getByText('同意并开启').click();
+  await expect(page.getByText('已拒绝授权，请前往设置开启相机权限')).toBeVisible();
+});
+
 test('the order list turns to the points mall, and sends guests of Hong Kong to its shop', async ({
   app,
   page,

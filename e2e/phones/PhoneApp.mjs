@@ -113,11 +113,10 @@ export class PhoneApp extends Phone {
     this.send(node, event, { ...changedTouches[0], touches, changedTouches });
   }
 
-  /** Puts a finger on a view. Returns the function that lifts it. */
+  /** Puts a finger on a view. Returns the function that lifts it, `dx` further right. */
   hold(node) {
-    const finger = this.#fingerOn(node);
-    this.#sendTouches(node, 'topTouchStart', [finger]);
-    return () => this.#sendTouches(node, 'topTouchEnd', [], [finger]);
+    this.#sendTouches(node, 'topTouchStart', [this.#fingerOn(node)]);
+    return dx => this.#sendTouches(node, 'topTouchEnd', [], [this.#fingerOn(node, dx)]);
   }
 
   /** Zooms in by two fingers. */

@@ -1,6 +1,6 @@
 // The native implementations in src/platform, driven by the events that their libraries really send.
 import { expect, test } from 'vitest';
-import { IMAGES, SHOP } from '../scenes/samples';
+import { IMAGES, SHOP, WINE_ID } from '../scenes/samples';
 import { MEMBER } from '../scenes/scene';
 import { control, os, startApp, testOn } from './fixtures.mjs';
 import { hostPushModule } from './simulator/nativeModules.mjs';
@@ -16,11 +16,11 @@ const startOn = async (page, params, options) => {
   return app;
 };
 
-const startCabinetSearch = permissions =>
+const startCabinetSearch = (permissions, settings) =>
   startOn(
     'WineCabinetContain',
     { initialRouteName: 'SelectCabinetLanYaPage' },
-    { account: CABINET_OWNER, settings: { permissions } },
+    { account: CABINET_OWNER, settings: { permissions, ...settings } },
   );
 
 test('a cabinet is found over Bluetooth and gets the phone’s Wi-Fi name', async () => {
@@ -38,6 +38,22 @@ test('a cabinet is found over Bluetooth and gets the phone’s Wi-Fi name', asyn
 testOn('android')('without the permission for nearby devices the search says so', async () => {
   const app = await startCabinetSearch({ location: 'granted', BLUETOOTH_SCAN: 'never' });
   await app.find('扫描酒柜需要允许附近设备权限');
+});
+
+testOn('android')('without the location service the search says so', async () => {
+  const app = await startCabinetSearch({ location: 'granted' }, { locationService: 'off' });
+  await app.find('扫描酒柜需要开启手机的位置信息');
+});
+
+testOn('android')('Bluetooth is asked for, and the search starts once the customer is back', async () => {
+  const app = await startCabinetSearch({ location: 'granted' }, { bluetooth: 'off' });
+  await app.waitUntil(() => /REQUEST_ENABLE/.test(app.opened[0]), 'the question');
+  app.emit('appStateDidChange', { app_state: 'background' });
+  app.emit('StateChangeEvent', 'PoweredOn');
+  await app.settle();
+  expect(app.query('正在扫描酒柜蓝牙中')).toBeUndefined();
+  app.emit('appStateDidChange', { app_state: 'active' });
+  await app.find('LBA0B1C2D3E423');
 });
 
 test('a picture from the album is compressed, uploaded and recognised', async () => {
@@ -73,29 +89,37 @@ test('a refused camera leads to the system settings', async () => {
 
 const startOnWebPage = () => startOn('WebViewPage', { url: `${SHOP}/account/myorder` }, { account: MEMBER });
 
-test('a web page that failed to load says so until a retry succeeds', async () => {
+test.each([
+  ['topLoadingError', { code: -2 }],
+  ['topHttpError', { statusCode: 502 }],
+])('a web page that failed to load says so until a retry succeeds: %s', async (event, failure) => {
   const app = await startOnWebPage();
   const view = await app.find('RNCWebView');
-  const page = { url: view.props.newSource.uri, title: '', loading: false };
-  app.send(view, 'topLoadingError', { ...page, code: -2 });
-  // Android goes on to its own error page.
+  const page = { url: view.props.newSource.uri, title: '', loading: event === 'topHttpError' };
+  app.send(view, event, { ...page, ...failure });
+  // Android goes on to the error page.
   if (os === 'android') app.send(view, 'topLoadingStart', page);
   await app.settle();
   expect(app.query('重试')).toBeDefined();
 
   await app.tap('重试');
-  await app.waitUntil(() => view.view.commands?.at(-1)[0] === 'reload', 'the reload');
-  app.send(view, 'topLoadingStart', page);
+  let retried = view;
+  if (os === 'ios' && event === 'topHttpError') {
+    // `reload` could send an order again.
+    retried = await app.find('RNCWebView', node => node.view !== view.view);
+    expect(retried.props.newSource.uri).toBe(page.url);
+  } else await app.waitUntil(() => view.view.commands?.at(-1)[0] === 'reload', 'the reload');
+  app.send(retried, 'topLoadingStart', page);
   await app.waitUntil(() => !app.query('重试'), 'the notice to go');
 });
 
-testOn('android')('after a crash of its process a new web view loads the page that was shown', async () => {
+testOn('android')('after the end of its process a new web view loads the page that was shown', async () => {
   const app = await startOnWebPage();
-  const crashed = await app.find('RNCWebView');
-  const url = crashed.props.newSource.uri.replace('myorder', 'mycoupon');
-  app.send(crashed, 'topLoadingStart', { url, title: '', loading: true });
-  app.send(crashed, 'topRenderProcessGone', { didCrash: true });
-  const view = await app.find('RNCWebView', node => node.view !== crashed.view);
+  const ended = await app.find('RNCWebView');
+  const url = ended.props.newSource.uri.replace('myorder', 'mycoupon');
+  app.send(ended, 'topLoadingStart', { url, title: '', loading: true });
+  app.send(ended, 'topRenderProcessGone', { didCrash: false });
+  const view = await app.find('RNCWebView', node => node.view !== ended.view);
   expect(view.props.newSource.uri).toBe(url);
 });
 
@@ -111,6 +135,23 @@ test('a looping pager jumps off its padding, in whichever order the swipe’s en
     pager.view.commands = [];
     for (const send of [state('dragging'), select(1), state('settling'), ...events]) send();
     expect(pager.view.commands).toEqual([['setPageWithoutAnimation', pager.children.length - 2]]);
+  }
+});
+
+test('a swipe doesn’t press what it began on, and a tap on a moving pager counts', async () => {
+  const app = await startOn('WineLabelSearchRecordList', {}, { account: MEMBER });
+  const record = await app.find('拉菲古堡');
+  const pager = await app.find('RNCViewPager');
+  for (const [dx, openPage] of [
+    [-100, 'WineLabelSearchRecordList'],
+    [0, 'WineRecognitionResultIndex'],
+  ]) {
+    const lift = app.hold(record);
+    // While the script is busy, no move follows this event, by which the library would end the press.
+    app.send(pager, 'topPageScrollStateChanged', { pageScrollState: 'dragging' });
+    lift(dx);
+    await app.settle();
+    expect(app.openPages().at(-1)).toBe(openPage);
   }
 });
 
@@ -199,15 +240,17 @@ test('the status bar is readable on white and on black pages, and hidden in a fu
   ]);
 });
 
+const pagerLocksAround = (app, view) =>
+  app
+    .shown()
+    .filter(node => node.name === 'RNCViewPager' && descendants(node).includes(view.node))
+    .map(({ props }) => !props.scrollEnabled);
+
 test('a video’s slider locks the pagers around it while it is held', async () => {
   const app = await startOn('ProductInfo', { productId: 1011, productType: 1 });
   await app.tap('播放视频');
   const slider = (await app.find('00:00')).view.parent.children[1];
-  const locks = () =>
-    app
-      .shown()
-      .filter(node => node.name === 'RNCViewPager' && descendants(node).includes(slider.node))
-      .map(({ props }) => !props.scrollEnabled);
+  const locks = () => pagerLocksAround(app, slider);
   expect(locks()).toEqual([false, false]);
   const lift = app.hold(slider.children.at(-1).node);
   await app.settle();
@@ -215,4 +258,21 @@ test('a video’s slider locks the pagers around it while it is held', async () 
   lift();
   await app.settle();
   expect(locks()).toEqual([false, false]);
+});
+
+testOn('android')('a row of chips locks the pagers around it until its drag ends', async () => {
+  const app = await startOn('WineRecognitionResultIndex', { resId: WINE_ID }, { account: MEMBER });
+  await app.tap('资料');
+  const { view } = await app.find('扩展信息');
+  const row = await app.find(/HorizontalScrollView/, node => descendants(node).includes(view.node));
+  for (const [events, isLocked] of [
+    [['topTouchStart'], true],
+    // Android sends both at once when the row begins to scroll, and no touch after them.
+    [['topTouchCancel', 'topScrollBeginDrag'], true],
+    [['topScrollEndDrag'], false],
+  ]) {
+    for (const event of events) app.send(row, event, { touches: [], changedTouches: [] });
+    await app.settle();
+    expect(pagerLocksAround(app, view)).toEqual([isLocked, isLocked]);
+  }
 });

@@ -172,6 +172,17 @@ test('a link starts the app on its page, without the launch advert', async () =>
   expect(app.openPages()).toEqual(['AppMainTabContainer', 'WebViewPage']);
 });
 
+testOn('android')('links still open after Android has opened the app anew before it closed it', async () => {
+  const app = await startApp();
+  const { currentNavigation } = app.require('src/navigation/currentNavigation.ts');
+  const before = currentNavigation();
+  app.context.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
+  await app.waitUntil(() => ![before, undefined].includes(currentNavigation()), 'the second start');
+  app.context.RN$stopSurface(1);
+  await app.settle();
+  await openWebPage(app, '/account/myorder');
+});
+
 test('a link that the host’s push module reports too opens once', async () => {
   const app = await startApp({ hostModules: { UmengPush: hostPushModule() } });
   const uri = `${SHOP}/account/myorder`;
@@ -217,6 +228,22 @@ test.each([
   expect(fields.flatMap(({ view }) => view.commands ?? [])).toEqual([]);
 });
 
+test('a list shows that it is refreshing from the pull on, until another page covers it', async () => {
+  const app = await startApp({ account: MEMBER });
+  const navigation = app.require('src/navigation/currentNavigation.ts').currentNavigation();
+  navigation.navigate('HKContain', { initialRouteName: 'OrderListPage' });
+  await app.find('page:OrderListPage');
+  const { view } = await app.find(/^(PullToRefreshView|AndroidSwipeRefreshLayout)$/);
+  await app.settle();
+  await control('rules', { path: 'getOrderListByOrderState', delayMs: 5000 });
+  app.send(view.node, 'topRefresh', {});
+  await app.waitUntil(() => view.node.props.refreshing, 'the spinner');
+  expect(view.commands).toBeUndefined();
+  navigation.navigate('AboutApp');
+  await app.waitUntil(() => !view.node.props.refreshing, 'its end');
+  expect(app.openRequests).toBeGreaterThan(0);
+});
+
 testOn('ios')('a shortcut opens its page, at the start and later', async () => {
   const app = await startApp({ launchShortcut: 'com.marvessan.marvessan.WineKnowledge' });
   await app.find('page:WineKnowledgeHome');
@@ -253,6 +280,18 @@ testOn('android')('the tabs keep clear of the system bar when the window is laid
   const app = await startApp({ isLaidOutLate: true });
   const { y, height } = frameOf(await app.find('会员中心'));
   expect(y + height).toBeLessThan(screenSize.height - app.insets.bottom);
+});
+
+testOn('android')('the top bar makes room for the status bar of a window that grows', async () => {
+  const app = await startApp({ account: MEMBER, insets: { top: 0 } });
+  await app.tap('会员中心');
+  await app.tap('设置');
+  const title = await app.find('设置', ({ name }) => name === 'RCTText');
+  const before = frameOf(title).y;
+  app.insets.top = 24;
+  const window = { ...screenSize, height: screenSize.height + 1, scale: 3, fontScale: 1 };
+  app.emit('didUpdateDimensions', { window, screen: window });
+  await app.waitUntil(() => frameOf(title).y === before + 24, 'the title below the status bar');
 });
 
 test('a cabinet that opens over a landscape video fits the phone held upright', async () => {
@@ -315,4 +354,27 @@ testOn('android')('back closes a dialog before the page that opened under it', a
   expect(app.openPages()).toContain('AboutApp');
   app.emit('hardwareBackPress');
   await app.waitUntil(() => !app.openPages().includes('AboutApp'), 'the page to close');
+});
+
+testOn('ios')('a web page that is swiped away tells its opener, as the back button does', async () => {
+  const app = await startApp();
+  const heard = [];
+  const navigation = app.require('src/navigation/currentNavigation.ts').currentNavigation();
+  navigation.navigate('WebViewPage', { url: SHOP, callback: ({ type }) => heard.push(type) });
+  await app.find('page:WebViewPage');
+  navigation.pop();
+  await app.waitUntil(() => heard.includes('backRefresh'), 'the message');
+});
+
+testOn('android')('search results stay when Android gives back the focus, and go with a tap', async () => {
+  const app = await startApp();
+  const navigation = app.require('src/navigation/currentNavigation.ts').currentNavigation();
+  navigation.navigate('Search', { contentShowViewType: 'searchResultView', searchText: '拉菲' });
+  await app.find('page:Search');
+  await app.find(/¥/);
+  app.send(await app.find('搜索', isField), 'topFocus');
+  await app.settle();
+  expect(app.query(/¥/)).toBeDefined();
+  await app.tap('搜索', isField);
+  await app.waitUntil(() => !app.query(/¥/), 'the suggestions');
 });

@@ -1,7 +1,7 @@
 // Setup shared by all commands. It runs before anything is installed, so it imports Node's own modules only.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
@@ -10,9 +10,21 @@ import { gzipSync } from 'node:zlib';
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 process.chdir(root);
 
+// On another Node npm leaves out Vite's native part, and a right one would then miss it.
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || major === 21 || minor < { 20: 19, 22: 12 }[major]) {
+  console.error(`Node 20.19, 22.12 or newer is needed, and this is ${process.version}.`);
+  process.exit(1);
+}
+
 /** Ends the process with the command's own exit code when it fails. */
 export const run = (command, args) => {
-  const { status } = spawnSync(command, args, { stdio: 'inherit' });
+  // Ctrl+C ends the command, too. Wait for it: an interrupted npm goes on deleting packages for half a minute.
+  const wait = () => {};
+  process.on('SIGINT', wait);
+  const { status, error } = spawnSync(command, args, { stdio: 'inherit' });
+  process.off('SIGINT', wait);
+  if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 };
 
@@ -49,6 +61,8 @@ const hashOf = paths => {
 export const unlessStamped = (stamp, paths, work) => {
   const hash = hashOf(paths);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
+  // Interrupted work must not leave the stamp of an earlier state.
+  rmSync(stamp, { force: true });
   work();
   writeFileSync(stamp, hash);
 };

@@ -17,12 +17,15 @@ const firstPage = load('AppMainTabContainer');
 
 const pushMessages = lazyModule(() => import('@/navigation/pushMessages'));
 
+let newest: RootV5 | undefined;
+
 /** The root component: the store, then a gate that waits for the stored state, then the pages. */
 export class RootV5 extends Component<LaunchOptions> {
   private readonly startParams = osIsIos ? startParamsOfIos(this.props) : startParamsOfAndroid(this.props);
 
   constructor(props: LaunchOptions) {
     super(props);
+    newest = this;
     // Android may close the app and open it again without reloading the bundle.
     setCurrentNavigation(undefined);
     UmengPush.didOpenMessage(message => {
@@ -35,7 +38,8 @@ export class RootV5 extends Component<LaunchOptions> {
   }
 
   override componentWillUnmount() {
-    UmengPush.clearOpenMessageSubscription();
+    // When the phone's text size changes, for example, Android opens the app anew before it has closed it.
+    if (newest === this) UmengPush.clearOpenMessageSubscription();
   }
 
   override render() {

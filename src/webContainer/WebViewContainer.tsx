@@ -137,6 +137,7 @@ export class WebViewContainer extends Screen<Props, State> {
   private canBack = false;
   private rightEditTextEditing = false;
   private videoWillEnterFullScreenFlag = false;
+  private isLeaving = false;
   private readonly keFuActionSheet = createRef<ModalBoxHandle>();
 
   override state: State = {
@@ -157,6 +158,11 @@ export class WebViewContainer extends Screen<Props, State> {
     this.keep(this.progress.stopTimers);
     this.keep(() => this.payments.end());
     this.openFirstPage();
+  }
+
+  override doSomeThingBeforeWillUnmount() {
+    // An iPhone's back swipe closes the page without `webViewGoBack`.
+    if (osIsIos && !this.isLeaving) this.props.params?.callback?.({ type: 'backRefresh' });
   }
 
   private openFirstPage = () => {
@@ -222,6 +228,7 @@ export class WebViewContainer extends Screen<Props, State> {
    */
   replace = <Name extends RootRoute>(routeName: Name, params?: RootParams[Name] & CommonParams) => {
     const canReplace = this.mounted && !this.props.headerNavigation;
+    this.isLeaving ||= canReplace;
     this.props.navigation.open({ routeName, params }, canReplace ? 'replace' : 'push');
   };
 
@@ -289,6 +296,7 @@ export class WebViewContainer extends Screen<Props, State> {
   }
 
   leave = () => {
+    this.isLeaving = true;
     const { headerNavigation, navigation } = this.props;
     if (headerNavigation) headerNavigation.goBack();
     else navigation.close();
@@ -301,6 +309,7 @@ export class WebViewContainer extends Screen<Props, State> {
       this.leave();
       return;
     }
+    this.isLeaving = true;
     if (pageName) openInPlace(this.props.navigation, pageName, params).catch(this.leave);
     else this.leave();
     paramCallBackSuccessFn?.();
@@ -412,8 +421,7 @@ export class WebViewContainer extends Screen<Props, State> {
               onLoadEnd={this.progress.end}
               onLoadError={this.onLoadError}
               onNavigationStateChange={this.onNavigationStateChange}
-              onContentProcessEnded={this.reload}
-              onRenderProcessGone={({ crashed }) => crashed && this.reload()}
+              onProcessGone={this.reload}
             />
           )}
           {error && (

@@ -64,7 +64,7 @@ export class Phone {
    * `origin` is the stand-in server's. `settings` are those of the browser's simulated phone, `hostModules`
    * what a host app would add, and `isRelease` runs the bundle as if it were built without a stand-in.
    * `slowdown` stretches the app's timers of a second and more. With `isLaidOutLate` the scripts load before
-   * the window's first layout.
+   * the window's first layout. `insets` replaces parts of the safe area.
    */
   constructor({
     os,
@@ -74,11 +74,12 @@ export class Phone {
     hostModules = {},
     isRelease = false,
     isLaidOutLate = false,
+    insets,
     ...launch
   }) {
     const { launchUrl, launchShortcut, launchPush, component = 'main', onViewUpdate, slowdown = 1 } = launch;
     this.slowdown = slowdown;
-    Object.assign(this, { os, origin, disk, settings, insets: safeAreas[os] });
+    Object.assign(this, { os, origin, disk, settings, insets: { ...safeAreas[os], ...insets } });
     Object.assign(this, { launchUrl, launchShortcut, launchPush, isLaidOut: !isLaidOutLate });
     this.permissions = { ...settings.permissions };
     this.renderer = createRenderer({
@@ -175,7 +176,7 @@ export class Phone {
   #loadContent(node, previous) {
     const send = (event, payload) => this.defer(() => this.send(node, event, payload));
     if (!previous && /ExpoImage|RCTImageView/.test(node.name))
-      send('topLoad', { source: { width: 750, height: 750 } });
+      send('topLoad', { source: { url: node.props.source?.[0]?.uri, width: 750, height: 750 } });
     if (!previous && /ExpoCamera/.test(node.name)) send('topCameraReady');
     if (!previous && node.name === 'ModalHostView') send('topShow');
     if (!previous && node.name === 'RNCViewPager') this.defer(() => this.pagers.mount(node));

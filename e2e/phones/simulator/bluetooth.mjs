@@ -13,8 +13,10 @@ export const createBluetooth = phone => {
   return withConstants(Object.fromEntries(EVENTS.map(name => [name, name])), {
     createClient: () => (phone.isBluetoothOpen = true),
     destroyClient: async () => (phone.isBluetoothOpen = false),
-    state: async () => 'PoweredOn',
+    state: async () => (phone.settings.bluetooth === 'off' ? 'PoweredOff' : 'PoweredOn'),
     async startDeviceScan(services) {
+      if (phone.settings.locationService === 'off')
+        return phone.defer(() => phone.emit('ScanEvent', ['{"errorCode":601}', null]));
       if (phone.os === 'android' && !phone.hasPermission('BLUETOOTH_SCAN'))
         phone.problems.push('Android refuses a scan without BLUETOOTH_SCAN');
       else if (services.includes(SERVICE)) phone.defer(() => phone.emit('ScanEvent', [null, cabinet]));

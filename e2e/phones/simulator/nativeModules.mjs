@@ -140,7 +140,9 @@ const libraryModules = phone => {
     },
     RNCSafeAreaContext: stub({
       getConstants: () => ({
-        initialWindowMetrics: phone.isLaidOut ? { insets, frame: { x: 0, y: 0, ...screenSize } } : null,
+        initialWindowMetrics: phone.isLaidOut
+          ? { insets: { ...insets }, frame: { x: 0, y: 0, ...screenSize } }
+          : null,
       }),
     }),
     CookieManager: stub({

@@ -1,5 +1,6 @@
 // The native half of the renderer: keeps the tree that React commits, lays it out and reports sizes.
 // A node is one immutable version of a view; `node.view` is what all its versions share.
+import { interruptedBy } from './layers.mjs';
 import { Box, isTextView, screenSize } from './layout.mjs';
 
 /** `Node.DOCUMENT_POSITION_CONTAINED_BY` */
@@ -43,6 +44,7 @@ export const createRenderer = ({ onProblem, onViewUpdate, onCommand, defer }) =>
   const measured = new Set();
   let dispatchEvent;
   let viewCount = 0;
+  let newestRoot = 0;
 
   const send = ({ view }, event, payload = {}) =>
     mounted.has(view.tag) && dispatchEvent(view.handle, event, { target: view.tag, ...payload });
@@ -61,6 +63,8 @@ export const createRenderer = ({ onProblem, onViewUpdate, onCommand, defer }) =>
     const [previous, oldChildren] = [view.node, view.children];
     if (node.props !== previous?.props)
       for (const problem of wrongNumbers(node.props)) onProblem(`${node.name}: ${problem}`);
+    for (const name of previous ? interruptedBy(previous, node, oldChildren) : [])
+      onProblem(`${name} gets another native parent and loses its state`);
     Object.assign(view, { node, parent });
     mounted.set(view.tag, view);
     view.children = node.children.map(child => mount(child, view, isSpan || isTextView(node)));
@@ -132,7 +136,11 @@ export const createRenderer = ({ onProblem, onViewUpdate, onCommand, defer }) =>
     },
     createChildSet: () => [],
     appendChildToSet: (set, child) => set.push(child),
-    completeRoot: (_rootTag, children) => commit(children),
+    /** The newest root covers the others. */
+    completeRoot(rootTag, children) {
+      newestRoot = Math.max(newestRoot, rootTag);
+      if (rootTag === newestRoot) commit(children);
+    },
     registerEventHandler: handler => (dispatchEvent = handler),
     findShadowNodeByTag_DEPRECATED: tag => mounted.get(tag)?.node,
     dispatchCommand(node, name, args) {

@@ -98,5 +98,6 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: 13, color: CommonStyle.white },
   sign: { width: 10, height: 10 },
-  field: { width: 26, height: 20, fontSize: 14, textAlign: 'center' },
+  // Android would add a padding that leaves room for two digits.
+  field: { width: 26, height: 20, paddingHorizontal: 0, fontSize: 14, textAlign: 'center' },
 });

@@ -26,11 +26,18 @@ export const backToTopSide = () => {
   return { side, onScroll, hide: () => show(false) };
 };
 
+/**
+ * Hides a button while `side` is 0. It keeps a hundredth of its size: with a scale of 0, Android takes touches for the
+ * whole button, and a swipe that begins there doesn't scroll the list.
+ */
+export const hiddenAtZero = (side: NonNullable<Props['backTopFloatWindowHeight']>) => ({
+  opacity: Animated.divide<number>(side, SIDE),
+  transform: [{ scale: Animated.divide(Animated.add(side, 0.4), SIDE + 0.4) }],
+});
+
 export const BackTopFloatWindow = ({ backTopOnPress, backTopFloatWindowHeight }: Props) => {
-  // The native driver can animate `scale`, but not `height`.
-  const scale = Animated.divide<number>(backTopFloatWindowHeight || SIDE, SIDE);
   return (
-    <Animated.View style={[styles.place, { transform: [{ scale }] }]}>
+    <Animated.View style={[styles.place, hiddenAtZero(backTopFloatWindowHeight || SIDE)]}>
       <Button style={styles.button} activeOpacity={0.7} label="回到顶部" onPress={backTopOnPress}>
         <Iconfont name="icon-top" size={20} color={CommonStyle.white} />
       </Button>

@@ -38,7 +38,9 @@ export class SliceLoader<Item> implements ListLoader<Item> {
   getState = () => {
     if (!this.ownsSlice()) return this.state;
     const { items, showFoot } = this.slice();
-    const isRefreshing = this.isPulled && showFoot === FooterRequestState.REQUESTING;
+    // Some workers make another request first. A phone's spinner would stop meanwhile and then start again.
+    const isLoading = showFoot === FooterRequestState.INITIAL || showFoot === FooterRequestState.REQUESTING;
+    const isRefreshing = this.isPulled && isLoading;
     const { state } = this;
     if (items !== state.items || showFoot !== state.showFoot || isRefreshing !== state.isRefreshing)
       this.state = { items, showFoot, isRefreshing };

@@ -278,6 +278,9 @@ const PageView = ({ name, isFirst, children }: { name: string; isFirst: boolean;
   const isCovered = useIsCovered();
   return (
     <View
+      // Otherwise phones would move the page's views when `pointerEvents` changes: a field would lose the focus, an
+      // Android dialog close, and an iPhone's camera stop.
+      collapsable={false}
       style={[styles.page, isCovered && notDrawn]}
       // Set late, because tests press as soon as they find the page.
       testID={isReady ? `page:${name}` : 'arriving'}

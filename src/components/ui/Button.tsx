@@ -1,5 +1,12 @@
-import { Pressable, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native';
 import { pressGuards } from '@/utils/pressGuards';
+import { endsSwipe, pressStart } from './pagerSwipe';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress'> {
   onPress?: () => void;
@@ -10,11 +17,22 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress'> {
 }
 
 export const Button = ({ onPress, guard, label, activeOpacity = 0.8, ...props }: ButtonProps) => {
+  const start = useRef<ReturnType<typeof pressStart>>(undefined);
   const shared = {
     role: 'button' as const,
     'aria-label': label,
     ...props,
-    onPress: onPress && (() => (guard ? pressGuards[guard].onPress(onPress) : onPress())),
+    onPressIn: (event: GestureResponderEvent) => {
+      start.current = pressStart(event);
+      props.onPressIn?.(event);
+    },
+    onPress:
+      onPress &&
+      ((event: GestureResponderEvent) => {
+        if (endsSwipe(start.current, event)) return;
+        if (guard) pressGuards[guard].onPress(onPress);
+        else onPress();
+      }),
   };
   // Without a fade there is no need for an animated view, which counts in long lists.
   return activeOpacity === 1 ? (

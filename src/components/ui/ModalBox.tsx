@@ -21,7 +21,9 @@ import {
 } from 'react-native';
 import { PageContext, useIsFocused } from '@/components/screen/PageContext';
 import { onBackButton } from '@/platform/backButton';
+import { keyboard } from '@/platform/keyboard';
 import { isBrowser } from '@/platform/os';
+import { screen } from '@/platform/screen';
 import { Colors } from '@/theme/colors';
 import { browserStyle } from './browserStyle';
 import { isScrolled } from './isScrolled';
@@ -44,6 +46,8 @@ interface Props {
   swipeToClose?: boolean;
   /** When false, the back button goes to the page below. */
   backButtonClose?: boolean;
+  /** For a moment after it has closed, what lies below takes no touches either. */
+  shieldsPage?: boolean;
   /** Renders in a native modal, above everything else. */
   coverScreen?: boolean;
   /** For a box with text fields: it stays above the keyboard. */
@@ -57,6 +61,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
+
+/** Boxes that are open in a native modal. */
+let openCovers = 0;
 
 /** A box above a dimmed page. Its children are mounted only while it is open. */
 export const ModalBox = ({
@@ -72,6 +79,7 @@ export const ModalBox = ({
   const [shown, setShown] = useState(false);
   const [isArriving, setIsArriving] = useState(false);
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isLeaving, setIsLeaving] = useState(false);
   const isOpen = useRef(false);
   const layout = useRef({ y: 0, width: 0, height: 0 });
   // 0 is closed, 1 is open.
@@ -92,6 +100,9 @@ export const ModalBox = ({
   };
 
   const open = () => {
+    // `KeyboardAvoider` learns only of a keyboard that opens later; one that is up would cover the box. On a covered
+    // page, or below a native modal, it would be the keyboard of what is above.
+    if (isFocused && (props.coverScreen || openCovers === 0)) keyboard.dismiss();
     isOpen.current = true;
     setShown(true);
     setIsArriving(true);
@@ -103,6 +114,10 @@ export const ModalBox = ({
   const close = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
+    if (props.shieldsPage) {
+      setIsLeaving(true);
+      setTimeout(() => setIsLeaving(false), DOUBLE_TAP_MS);
+    }
     props.onClose?.();
     moveTo(0, () => {
       setShown(false);
@@ -139,6 +154,13 @@ export const ModalBox = ({
     return () => back.remove();
   }, [listens, isOverlay]);
   useEffect(() => {
+    if (!props.coverScreen || !shown) return;
+    openCovers += 1;
+    return () => {
+      openCovers -= 1;
+    };
+  }, [props.coverScreen, shown]);
+  useEffect(() => {
     // A native modal would stay above the page that covers its own.
     if (props.coverScreen && !isFocused) latest.current.close();
   }, [props.coverScreen, isFocused]);
@@ -161,12 +183,14 @@ export const ModalBox = ({
     });
   });
 
-  if (!shown) return null;
+  if (!shown) return isLeaving && <View style={StyleSheet.absoluteFill} pointerEvents="box-only" />;
   const slides = position !== 'center';
   const shift = Animated.multiply(distance, Animated.subtract(1, progress));
   const Frame = props.avoidKeyboard ? KeyboardAvoider : View;
   const layer = (
     <Frame
+      // VoiceOver would go on reading the page below.
+      accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, styles.layer, styles[position]]}
       pointerEvents={isArriving ? 'box-only' : 'auto'}
     >
@@ -181,6 +205,8 @@ export const ModalBox = ({
         onLayout={onLayout}
         style={[
           slides ? styles.edge : { opacity: progress },
+          // Above the keyboard a high sheet would reach under the status bar.
+          position === 'bottom' && props.avoidKeyboard && { marginTop: screen.statusBarHeight },
           props.style,
           slides && { transform: [position === 'right' ? { translateX: shift } : { translateY: shift }] },
         ]}
@@ -191,7 +217,13 @@ export const ModalBox = ({
   );
   if (!props.coverScreen) return layer;
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={() => backButtonClose && close()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      // Without this, opening it on an iPhone that is locked to landscape crashes the app.
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={() => backButtonClose && close()}
+    >
       {layer}
     </Modal>
   );

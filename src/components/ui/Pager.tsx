@@ -4,6 +4,7 @@ import PagerView from 'react-native-pager-view';
 import { osIsIos } from '@/platform/os';
 import type { PagerProps } from './Pager.types';
 import { PagerLock, usePagerLock } from './pagerLock';
+import { notePagerSwipe } from './pagerSwipe';
 import { ScrollPager } from './ScrollPager';
 
 export type { PagerHandle } from './Pager.types';
@@ -73,6 +74,7 @@ const NativePager = ({ ref, width, height, initialPage = 0, ahead = 0, offset, .
       }}
       onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {
         isIdle.current = pageScrollState === 'idle';
+        if (pageScrollState === 'dragging') notePagerSwipe();
         if (pageScrollState !== 'settling') targetSlot.current = undefined;
         jumpOffPadding();
       }}

@@ -8,6 +8,9 @@ export interface PictureSize {
 /** Bypasses the cache at most once a minute, so that re-renders and recycled rows don't flicker. */
 export const currentMinute = () => Math.floor(Date.now() / 60_000);
 
+/** How often a failed image is tried again, each time on the next render. */
+export const MOST_TRIES = 3;
+
 export interface PictureProps {
   /** A URL or an imported image (an asset number on phones). */
   source: string | number;

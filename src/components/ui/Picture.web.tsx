@@ -2,7 +2,7 @@ import { type CSSProperties, type SyntheticEvent, useRef, useState } from 'react
 import { StyleSheet, View } from 'react-native';
 import { reach } from '@/platform/backend';
 import { Colors } from '@/theme/colors';
-import { currentMinute, type PictureProps, type PictureSize } from './Picture.types';
+import { currentMinute, MOST_TRIES, type PictureProps, type PictureSize } from './Picture.types';
 
 /** A plain <img>: lists show many images, and this costs one render each. */
 export const Picture = ({
@@ -61,9 +61,6 @@ export const pictureSize = (address: string) =>
     picture.onerror = () => reject(new Error(`No picture at ${address}`));
     picture.src = reach(address);
   });
-
-/** A picture that isn't there at all. */
-const MOST_TRIES = 3;
 
 const filling: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
 

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
-  Modal,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -33,14 +32,15 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** Covers its page while a long request runs. */
+/**
+ * Covers its page while a long request runs. It isn't a native modal: an iPhone drops one that opens while another
+ * native page, as the album, is still closing.
+ */
 export const RequestLoadingModal = (props: Props) => {
-  // A native modal would stay above the page that covers its own.
   const visible = useIsFocused() && !!props.visible;
   const side = useWindowDimensions().width / 2.5;
   const close = useRef(props.onRequestClose);
   close.current = props.onRequestClose;
-  // On phones the modal itself receives the back button; in a browser it doesn't.
   useEffect(() => {
     if (!visible) return;
     const back = onBackButton(() => {
@@ -55,28 +55,32 @@ export const RequestLoadingModal = (props: Props) => {
     height: props.loadingHeight || side,
     backgroundColor: props.loadingBgColor || Colors.MASK_25,
   };
+  if (!visible) return null;
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => close.current?.()}>
-      <View style={[styles.layer, { backgroundColor: props.overlayColor || Colors.MASK }]}>
-        <View style={[styles.box, box]}>
-          <ActivityIndicator size={props.size} color={props.color || Colors.White} />
-          <Text style={[styles.text, props.loadingTextStyle]}>{props.loadingText || '数据加载中...'}</Text>
-          {!ExtraUtil.isNullStr(props.closeText) && (
-            <TextButton
-              text={props.closeText}
-              style={styles.cancelText}
-              containerStyle={styles.cancel}
-              onPress={props.onRequestCancel}
-            />
-          )}
-        </View>
+    <View
+      // Without this phones leave out a transparent view, and taps reach the page.
+      collapsable={false}
+      accessibilityViewIsModal
+      style={[styles.layer, { backgroundColor: props.overlayColor || Colors.MASK }]}
+    >
+      <View style={[styles.box, box]}>
+        <ActivityIndicator size={props.size} color={props.color || Colors.White} />
+        <Text style={[styles.text, props.loadingTextStyle]}>{props.loadingText || '数据加载中...'}</Text>
+        {!ExtraUtil.isNullStr(props.closeText) && (
+          <TextButton
+            text={props.closeText}
+            style={styles.cancelText}
+            containerStyle={styles.cancel}
+            onPress={props.onRequestCancel}
+          />
+        )}
       </View>
-    </Modal>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   box: { borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   text: { marginTop: 15, color: Colors.GrayFC, textAlign: 'center' },
   cancel: { marginTop: 25, paddingHorizontal: 15 },

@@ -1,4 +1,5 @@
-import { createContext, useCallback, useContext, useEffect, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { isBrowser, osIsAndroid } from '@/platform/os';
 
 /** A pager passes this to its pages. */
 export const PagerLock = createContext<(isLocked: boolean) => void>(() => {});
@@ -11,6 +12,28 @@ export const useLockedPagers = (isLocked: boolean) => {
     lock(true);
     return () => lock(false);
   }, [lock, isLocked]);
+};
+
+/**
+ * For a row that scrolls sideways on a pager's page. Android's pager takes every such drag for itself and turns
+ * the page, unless it is locked while the row is touched.
+ */
+export const useOwnDrags = () => {
+  const lock = useContext(PagerLock);
+  return useMemo(() => {
+    if (isBrowser || !osIsAndroid) return;
+    const hold = () => lock(true);
+    const release = () => lock(false);
+    return {
+      onTouchStart: hold,
+      onTouchEnd: release,
+      onTouchCancel: release,
+      // The row's own scrolling cancels the touch, but a pager without a next page would still hand the drag on to
+      // the pager around it.
+      onScrollBeginDrag: hold,
+      onScrollEndDrag: release,
+    };
+  }, [lock]);
 };
 
 /** For a pager: whether its pages lock it, and the function that they lock it by. */

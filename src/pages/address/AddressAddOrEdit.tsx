@@ -27,6 +27,9 @@ const AUTO_FOCUS_MS = 500;
 
 type Props = RootPageProps<'AddressAddOrEdit'> & typeof addressActions;
 
+/** A copied number may have China's code. */
+const mobileNumberOf = (text: string) => text.replace(/\D/g, '').replace(/^86(1\d{10})$/, '$1');
+
 const submitAddress = submitOnce<Id>('收货地址列表');
 
 const readAddresses = async (AddressType?: string) => {
@@ -81,6 +84,7 @@ class AddressAddOrEdit extends BasePage<Props> {
               clearButtonMode="while-editing"
               returnKeyType="next"
               returnKeyLabel="下一项"
+              submitBehavior="submit"
               value={receiptName}
               onChangeText={text => this.setState({ receiptName: text })}
               onSubmitEditing={() => receiptName && inputs.mobileNumber.current?.focus()}
@@ -95,7 +99,7 @@ class AddressAddOrEdit extends BasePage<Props> {
               clearButtonMode="while-editing"
               keyboardType="number-pad"
               value={mobileNumber}
-              onChangeText={text => this.setState({ mobileNumber: text.replace(/\D/g, '') })}
+              onChangeText={text => this.setState({ mobileNumber: mobileNumberOf(text) })}
             />
           </Field>
           <Field label="所在地区">

@@ -1,5 +1,6 @@
 import { osIsIos } from '@/platform/os';
 import { pickPhoto } from '@/platform/photoPicker';
+import { leavingApp } from '@/utils/device/leavingApp';
 import { PermissionUtil } from '@/utils/device/PermissionUtil';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
@@ -9,6 +10,7 @@ const { Camera, Album } = PermissionUtil.Permissions;
 /** Resolves the URI of a picture from the photo library. Without one, the user has been told why. */
 export const choosePicture = async () => {
   if (!(await mayUseAlbum().catch(() => false))) return;
+  leavingApp();
   const { didCancel, errorMessage, assets } = await pickPhoto({
     mediaType: 'photo',
     quality: 0.2,

@@ -12,7 +12,6 @@ import { accountIndexActions } from '@/store/accountIndex/actions';
 import { loginActions, type SmsCodeSent } from '@/store/login/actions';
 import type { LoginSecrets } from '@/store/login/records';
 import { CommonStyle } from '@/theme/CommonStyle';
-import { countSteps } from '@/utils/countSteps';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { RegUtil } from '@/utils/RegUtil';
@@ -40,7 +39,13 @@ interface State {
   agreeXiYi: boolean;
 }
 
+const RESEND_MS = 60_000;
+
 const toast = (text?: string) => text && NoticeUtil.showToast({ text });
+
+/** A suggested or copied number may have China's code, and invisible marks on iPhones. */
+const localNumber = (text: string) =>
+  ExtraUtil.trim(text, 'g').replace(/^[^\d+]*(?:\+?86)?(1\d{10})\D*$/, '$1');
 
 /** Login with an SMS code. An unknown number is registered automatically. */
 class SmsLogin extends BasePage<Props, State> {
@@ -102,14 +107,22 @@ class SmsLogin extends BasePage<Props, State> {
     return false;
   }
 
+  /** Follows the clock: phones stop an app's timers while its user reads the message in another. */
   private startCountDown() {
-    const show = (seconds: number) =>
+    const end = Date.now() + RESEND_MS;
+    const show = () => {
+      const left = end - Date.now();
+      // More than the whole wait: the clock has been set back.
+      const seconds = left > RESEND_MS ? 0 : Math.max(0, Math.round(left / 1000));
       this.setState({
         isCanSendSmsCode: seconds === 0,
         smsSendBtnText: seconds === 0 ? '重新获取' : `重新获取${seconds}s`,
       });
-    show(60);
-    this.endCountDown = this.keep(countSteps(60, 1000, show));
+      if (seconds === 0) this.stopCountDown();
+    };
+    const timer = setInterval(show, 1000);
+    this.endCountDown = this.keep(() => clearInterval(timer));
+    show();
   }
 
   private stopCountDown = () => this.endCountDown?.();
@@ -184,7 +197,7 @@ class SmsLogin extends BasePage<Props, State> {
           keyboardType="number-pad"
           autoComplete="tel"
           value={mobilePhone}
-          onChangeText={text => this.setState({ mobilePhone: ExtraUtil.trim(text, 'g') })}
+          onChangeText={text => this.setState({ mobilePhone: localNumber(text) })}
         />
         <LoginField
           ref={this.codeField}

@@ -11,7 +11,7 @@ import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import type { TextInputHandle } from '@/components/ui/Text';
 import type { ProductInfoParams } from '@/navigation/rootParams';
 import { keyboard } from '@/platform/keyboard';
-import { isBrowser } from '@/platform/os';
+import { isBrowser, osIsAndroid } from '@/platform/os';
 import { StoreStatusCode } from '@/store/kit/slice';
 import type { LiveAdvertModel } from '@/store/mainPage/records';
 import type { CombinationProducts, ProductDetailModel } from '@/store/productDetail/records';
@@ -113,7 +113,8 @@ export const ProductView = (props: Props) => {
     <ScrollView
       keyboardDismissMode={dismissesOnDrag}
       keyboardShouldPersistTaps="handled"
-      removeClippedSubviews={defaultValue.removeClippedSubviews}
+      // An iPhone would also detach a focused field that the keyboard covers, which closes the keyboard.
+      removeClippedSubviews={osIsAndroid && defaultValue.removeClippedSubviews}
     >
       <PictureArea product={product} previews={params.productPictureUrls} />
       <NamePanel product={product} storeId={storeId}>

@@ -74,7 +74,7 @@ class Search extends BasePage<Props, State> {
       <Page
         status={showScrollView ? 'ready' : 'loading'}
         backgroundColor={CommonStyle.bggray}
-        avoidKeyboard={osIsIos}
+        avoidKeyboard
         bar={
           <SearchBar
             ref={this.input}

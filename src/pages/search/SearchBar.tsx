@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { browserStyle } from '@/components/ui/browserStyle';
 import { Iconfont } from '@/components/ui/Iconfont';
-import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
+import { Text, TextInput, type TextInputHandle, whenEntered } from '@/components/ui/Text';
 import { ProductTypes } from '@/constants/enums';
 import { BarButton, NavigationBar } from '@/pages/memberShop/NavigationBar';
 import { screen } from '@/platform/screen';
@@ -31,13 +31,14 @@ const shops = [
 /** Every other shop counts as "现货". */
 const shownShop = (productType: number) => shops[productType === ProductTypes.CROSS_BORDER ? 1 : 0];
 
-export const SearchBar = ({ productType, onOpenSwitch, onSubmit, onCancel, ...input }: Props) => (
+export const SearchBar = ({ productType, onOpenSwitch, onSubmit, onFocus, onCancel, ...input }: Props) => (
   <NavigationBar
     titleItem={() => (
       <View style={styles.box}>
         <Iconfont name="icon-search" size={18} color={CommonStyle.black9} />
         <TextInput
           {...input}
+          {...whenEntered(onFocus)}
           aria-label="搜索"
           returnKeyType="search"
           returnKeyLabel="搜索"

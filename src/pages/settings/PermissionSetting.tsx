@@ -34,6 +34,9 @@ const explainedPermissions = {
 } as const;
 type ExplainedPermission = keyof typeof explainedPermissions;
 
+/** Faster than anyone answers the system's question. */
+const AT_ONCE_MS = 500;
+
 export default class PermissionSetting extends BasePage<RootPageProps<'PermissionSetting'>> {
   override state = { CAMERA: false, Album: false, permissionNotification: false };
 
@@ -110,8 +113,17 @@ export default class PermissionSetting extends BasePage<RootPageProps<'Permissio
   private async requestPermission(name: ExplainedPermission) {
     // Only the system settings can withdraw a permission.
     if (this.state[name]) return openAppSettings();
+    const askedAt = Date.now();
     const answer = await requestSystemPermission(name);
     if (!this.mounted || answer === 'never_ask_again') return;
+    // iOS asks only once, and denies every further request at once. After the customer's own refusal App Review
+    // (5.1.1) allows no way to the settings.
+    if (osIsIos && answer === 'denied' && Date.now() - askedAt < AT_ONCE_MS)
+      return NoticeUtil.showDialog({
+        title: `已拒绝授权，请前往设置开启${explainedPermissions[name].title}权限`,
+        confirmButtonText: '去开启',
+        callbackConfirm: openAppSettings,
+      });
     NoticeUtil.showToast({ text: answer === 'granted' ? '授权成功' : '已拒绝授权' });
     this.setState({ [name]: answer === 'granted' });
   }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { endsSwipe, pressStart } from '@/components/ui/pagerSwipe';
 
 const DOUBLE_TAP_MS = 300;
 
@@ -7,9 +8,12 @@ const DOUBLE_TAP_MS = 300;
 export const TapArea = (props: { label: string; onTap(): void; onDoubleTap(x: number, y: number): void }) => {
   const lastTapTime = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const start = useRef<ReturnType<typeof pressStart>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const onRelease = ({ nativeEvent }: GestureResponderEvent) => {
+  const onRelease = (event: GestureResponderEvent) => {
+    if (endsSwipe(start.current, event)) return;
+    const { nativeEvent } = event;
     const now = Date.now();
     clearTimeout(timer.current);
     if (now - lastTapTime.current < DOUBLE_TAP_MS)
@@ -25,6 +29,7 @@ export const TapArea = (props: { label: string; onTap(): void; onDoubleTap(x: nu
       aria-label={props.label}
       style={StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => true}
+      onResponderGrant={event => (start.current = pressStart(event))}
       onResponderRelease={onRelease}
     />
   );

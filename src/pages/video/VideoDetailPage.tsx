@@ -34,7 +34,6 @@ export default class VideoDetailPage extends BasePage<
       <Page
         bar={<SystemBar content="light-content" />}
         avoidKeyboard={osIsAndroid}
-        bottomInset={false}
         overlay={<VideoBackButton onPress={this.onBack} />}
       >
         <View style={styles.player}>

@@ -69,6 +69,7 @@ export default class VideoPage extends BasePage<RootPageProps<'VideoPage'>, { hi
           parentHideOtherView={hidden => this.setState({ hideOtherView: hidden })}
           buttonSize={60}
           barHeight={40}
+          barStyle={styles.bar}
           barButtons={() => (
             <BarButton name="icon-small-screen" label="退出全屏" size={22} onPress={this.onBack} />
           )}
@@ -93,6 +94,8 @@ const titleMargin = osIsAndroid ? screen.statusBarHeight : Math.max(20, screen.s
 const styles = StyleSheet.create({
   player: { flex: 1, alignItems: 'center' },
   video: { flex: 1, maxWidth: '100%', aspectRatio: 16 / 9 },
+  // Android's navigation bar lies on the left.
+  bar: { left: 15 + screen.landscapeInset },
   title: {
     position: 'absolute',
     top: 20,

@@ -1,11 +1,13 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: on iOS it is there, but never called.
-import { PermissionsAndroid } from 'react-native';
-import { BleManager } from 'react-native-ble-plx';
+import { Linking, PermissionsAndroid } from 'react-native';
+import { BleErrorCode, BleManager } from 'react-native-ble-plx';
 import { androidPermissions } from '../androidPermissions';
 import { osIsAndroid } from '../os';
 import type { Bluetooth } from './types';
 
 const NOT_ALLOWED = '扫描酒柜需要允许附近设备权限；请检查下:手机设置-澄醴阁-附近设备权限是否允许';
+/** Without the phone's location service Android finds no devices, whatever the app may do. */
+const LOCATION_IS_OFF = '扫描酒柜需要开启手机的位置信息(定位服务)；请先在手机设置中开启，再重新扫描';
 
 /** From Android 12 on, scanning and connecting are run-time permissions. */
 const nearbyPermissions =
@@ -44,11 +46,22 @@ export const bluetooth: Bluetooth = {
     opened = undefined;
   },
   onState: listener => subscribe(manager => manager.onStateChange(listener, true)),
-  enable: async () => void (await withManager(async manager => (await isAllowed()) && manager.enable())),
+  enable: async () =>
+    void (await withManager(async manager => {
+      if (!(await isAllowed())) return;
+      // From Android 12 on the library leaves it to the system's own question, and never shows that.
+      if (androidPermissions.apiLevel < 31) await manager.enable();
+      else await Linking.sendIntent('android.bluetooth.adapter.action.REQUEST_ENABLE');
+    })),
   scan(services, { mode }, listener) {
     withManager(async manager =>
       (await isAllowed())
-        ? manager.startDeviceScan(services, { scanMode: mode }, listener)
+        ? manager.startDeviceScan(services, { scanMode: mode }, (error, device) =>
+            listener(
+              error?.errorCode === BleErrorCode.LocationServicesDisabled ? LOCATION_IS_OFF : error,
+              device,
+            ),
+          )
         : listener(NOT_ALLOWED, null),
     ).catch(error => listener(error, null));
   },

@@ -12,10 +12,13 @@ export const standInPaths = (domain: string): string[] => {
   return pageHosts.filter(host => host === root || host.endsWith(`.${root}`)).map(host => `/_host/${host}`);
 };
 
-/** Web pages choose names and values too; neither may add attributes or a header line. */
+/**
+ * Web pages choose names and values too; neither may add attributes or a header line. On Android a value with a
+ * full-width blank at its end would crash the app at its next request.
+ */
 export const escapeCookie = ({ name, value }: Pick<WebCookie, 'name' | 'value'>) => ({
   name: name.replace(/[;=\s\p{Cc}]/gu, encodeURIComponent),
-  value: value.replace(/[;\p{Cc}]/gu, encodeURIComponent),
+  value: value.trim().replace(/[;\p{Cc}]/gu, encodeURIComponent),
 });
 
 /** Undefined for a session cookie. */

@@ -41,6 +41,10 @@ test('a name or value adds no attribute', async () => {
   ]);
 });
 
+test('a value has no blanks around it', async () => {
+  expect(await written({ value: ' 首页\u3000' })).toEqual([`Aun=首页; ${hkPath}`]);
+});
+
 test.each([
   ['lasts on localhost', 'http://localhost', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT'],
   ['is Secure on https', 'https://demo.test', FAR_FUTURE, '; expires=Sat, 20 May 3200 17:30:00 GMT; secure'],

@@ -6,8 +6,11 @@ import { osIsIos } from '../os';
 import { escapeCookie, expiryOf, standInPaths } from './cookieRules';
 import type { Cookies } from './types';
 
-/** iOS keeps the web views' cookies apart from those of requests. */
-const useWebKit = osIsIos;
+/**
+ * iOS keeps the web views' cookies apart from those of requests, but a new web view takes over the latter: a login
+ * would come back after the logout. The web views' store goes first, because it passes on what it holds.
+ */
+const stores = osIsIos ? (['webKit', 'foundation'] as const) : (['foundation'] as const);
 
 export const cookies: Cookies = {
   // `version` is not passed on: iOS ends a version 1 cookie with the session, whatever its date.
@@ -21,12 +24,19 @@ export const cookies: Cookies = {
       secure: url.startsWith('https:'),
     };
     const scopes = standInOrigin ? standInPaths(domain).map(path => ({ path })) : [{ domain, path }];
-    await Promise.all(scopes.map(scope => CookieManager.set(url, { ...cookie, ...scope }, useWebKit)));
+    for (const iosCookieStore of stores)
+      await Promise.all(
+        scopes.map(scope => CookieManager.set(url, { ...cookie, ...scope }, { iosCookieStore })),
+      );
   },
 
   async clearByName(name) {
+    // iOS finds nothing to clear in the web views' store while its process isn't running. A new cookie starts that.
+    const shop = `.${mainDomain}`;
+    await cookies.set({ name, value: 'null', domain: shop, origin: shop, path: '/', expiration: '' });
     for (const domain of [mainDomain, hkDomain])
-      await CookieManager.clearByName(urlOf(domain), name, useWebKit);
+      for (const iosCookieStore of stores)
+        await CookieManager.clearByName(urlOf(domain), name, { iosCookieStore });
   },
 };
 

@@ -1,6 +1,6 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
-import { AppRegistry, BackHandler } from 'react-native';
+import { AppRegistry, BackHandler, I18nManager } from 'react-native';
 import { withLaunchLink } from '../appLinks';
 import { osIsAndroid } from '../os';
 import { firstLayout } from '../screen';
@@ -13,6 +13,8 @@ const IDLE_TIMEOUT = 300;
 export const startApp = (name: string, root: ComponentType<LaunchOptions>) => {
   // The splash screen stays until the launch sequence hides it, not just until the first render.
   void preventAutoHideAsync().catch(() => {});
+  // The pages are made for Chinese, also on a phone in Arabic, Hebrew or Uyghur. It holds from the next start.
+  I18nManager.allowRTL(false);
   // Android would report every logged error as an exception of the app.
   if (osIsAndroid) Object.assign(console, { reportErrorsAsExceptions: false });
 

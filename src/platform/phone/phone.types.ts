@@ -45,7 +45,7 @@ export interface PhoneEvents extends NativeEvents {
   back: undefined;
   appState: AppStateName;
   /** The system has ended the process that renders the open web page. */
-  webViewGone: { crashed: boolean };
+  webViewGone: undefined;
 }
 
 /** `title` and `text` are what the notification shows, everything else is the payload. */

@@ -2,6 +2,7 @@ import { CameraView } from 'expo-camera';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useCameraAccess } from '../cameraAccess';
+import { osIsIos } from '../os';
 import { codeEvent, type ScannerViewHandle, type ScannerViewProps } from './types';
 
 export const ScannerView = ({
@@ -44,7 +45,7 @@ export const ScannerView = ({
       mute
       facing={facing}
       enableTorch={torch}
-      zoom={zoom}
+      zoom={osIsIos ? iosZoom(zoom) : zoom}
       barcodeScannerSettings={{ barcodeTypes: [...new Set([...kinds, ...detectorKinds])] }}
       onBarcodeScanned={
         isPaused
@@ -63,6 +64,12 @@ export const ScannerView = ({
     />
   );
 };
+
+/**
+ * The library's scale is exponential on iPhones: 0.01 would be 1.05x. Here it is about 2x, as its button says. 1x must
+ * not become 0, which the library doesn't set: the camera could then start with its 0.5x lens.
+ */
+const iosZoom = (zoom: number) => (zoom > 0.005 ? Math.log(200 * zoom) / Math.log(100) : zoom);
 
 /** The calls reach the native view later, and fail when it has unmounted meanwhile. */
 const ignoreRemovedView = () => {};

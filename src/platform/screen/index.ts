@@ -13,8 +13,14 @@ interface SafeAreaModule extends TurboModule {
 const safeArea = TurboModuleRegistry.get<SafeAreaModule>('RNCSafeAreaContext');
 let insets: EdgeInsets | undefined;
 
-/** The library itself reads them only once, while the scripts load. */
-const readInsets = () => (insets ??= safeArea?.getConstants().initialWindowMetrics?.insets);
+/**
+ * The library itself reads them only once, while the scripts load. In the lower half of a split screen an Android
+ * window has no status bar, but it may grow later.
+ */
+const readInsets = () => {
+  if (!insets?.top) insets = safeArea?.getConstants().initialWindowMetrics?.insets ?? insets;
+  return insets;
+};
 
 /** Resolves after the window's first layout, before which there are no insets. */
 export const firstLayout = async () => {

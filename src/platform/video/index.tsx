@@ -1,8 +1,12 @@
 import { useEventListener } from 'expo';
 import { VideoView as SystemVideoView, useVideoPlayer } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { reach } from '../backend';
 import { useIsAppActive, type VideoViewHandle, type VideoViewProps } from './types';
+
+/** For each player. The short videos have three, and covered pages keep theirs. */
+const MOST_BUFFERED = 16 * 1024 * 1024;
 
 export const VideoView = ({
   ref,
@@ -21,6 +25,8 @@ export const VideoView = ({
 }: VideoViewProps & { ref?: Ref<VideoViewHandle> }) => {
   const player = useVideoPlayer(source ? reach(source) : null, created => {
     created.timeUpdateEventInterval = 0.25;
+    // Android's player would hold up to 50 s or 144 MB in the app's heap, which has 256 MB on most phones.
+    created.bufferOptions = { maxBufferBytes: MOST_BUFFERED };
   });
   const isPlaying = useIsAppActive() && !paused;
   // While a seek is under way the player still reports the old position.
@@ -62,12 +68,17 @@ export const VideoView = ({
   });
 
   return (
-    <SystemVideoView
-      player={player}
-      nativeControls={false}
-      allowsVideoFrameAnalysis={false}
-      contentFit={resizeMode}
-      style={[{ flex: 1 }, style]}
-    />
+    // Android's player reports touches in its own coordinates, so a press of what is around it would be cancelled.
+    <View pointerEvents="none" style={[{ flex: 1 }, style]}>
+      <SystemVideoView
+        player={player}
+        nativeControls={false}
+        allowsVideoFrameAnalysis={false}
+        contentFit={resizeMode}
+        // Android draws the default surface in the wrong place and size in a pager, which is Jetpack Compose's.
+        surfaceType="textureView"
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 };

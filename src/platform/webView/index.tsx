@@ -4,7 +4,14 @@ import { WebView as SystemWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
 import { reach, realAddress } from '../backend';
 import { osIsAndroid, osIsIos } from '../os';
-import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
+import {
+  isGatewayError,
+  isWebAddress,
+  mayLoad,
+  type WebPageState,
+  type WebViewHandle,
+  type WebViewProps,
+} from './types';
 
 const fullScreenNotices = ['VideoWillEnterFullScreen', 'VideoNotFullScreenAnymore'] as const;
 
@@ -26,19 +33,25 @@ export const WebView = ({
   onLoadEnd,
   onLoadError,
   onNavigationStateChange,
-  onContentProcessEnded,
-  onRenderProcessGone,
+  onProcessGone,
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) => {
   const view = useRef<SystemWebView>(null);
   /** Android only. */
   const shownUrl = useRef(url ? reach(url) : '');
   const failedUrl = useRef<string>(undefined);
+  /** iOS only: where a gateway has answered in the shop's place. */
+  const unansweredUrl = useRef<string>(undefined);
   // Android's view is unusable once its process is gone, so the next load gets a new one.
   const isDead = useRef(false);
   const [revival, setRevival] = useState<{ key: number; for?: string; uri?: string }>({ key: 0 });
   const revive = (page?: { for?: string; uri: string }) => {
     isDead.current = false;
     setRevival(({ key }) => ({ key: key + 1, ...page }));
+  };
+
+  const fail = (url: string) => {
+    failedUrl.current = url;
+    onLoadError?.();
   };
 
   // Android reports only the sender's origin, and the stand-in serves all hosts from one origin.
@@ -50,7 +63,9 @@ export const WebView = ({
     goBack: () => view.current?.goBack(),
     reload() {
       failedUrl.current = undefined;
-      if (isDead.current) revive({ for: url, uri: shownUrl.current });
+      // An iPhone's `reload` would send a form again, such as an order.
+      if (unansweredUrl.current) revive({ for: url, uri: unansweredUrl.current });
+      else if (isDead.current) revive({ for: url, uri: shownUrl.current });
       else view.current?.reload();
     },
     leaveFullScreen: () => view.current?.injectJavaScript('document.exitFullscreen(); true;'),
@@ -102,13 +117,16 @@ export const WebView = ({
         else onMessage?.({ text: nativeEvent.data, url: senderUrl(nativeEvent.url) });
       }}
       onLoadStart={({ nativeEvent }) => {
-        // Android reports its own error page as a new load of the address that has just failed.
-        const isErrorPage = osIsAndroid && !nativeEvent.loading && nativeEvent.url === failedUrl.current;
+        // Android reports an error page as a new load of the address that has just failed.
+        const isErrorPage = osIsAndroid && nativeEvent.url === failedUrl.current;
         failedUrl.current = undefined;
+        unansweredUrl.current = undefined;
         if (!isErrorPage) onLoadStart?.();
         // Android reports a load when its page replaces the previous one, iOS before the load begins.
         if (osIsAndroid) shownUrl.current = nativeEvent.url;
         onNavigationStateChange?.(pageState({ ...nativeEvent, loading: osIsIos || nativeEvent.loading }));
+        // Android reports a page's `history.pushState` as a load, too, and never its end.
+        if (osIsAndroid && !nativeEvent.loading) onLoadEnd?.();
       }}
       onLoad={({ nativeEvent }) => {
         onLoadEnd?.();
@@ -116,16 +134,18 @@ export const WebView = ({
         const pageUrl = osIsAndroid ? shownUrl.current : nativeEvent.url;
         onNavigationStateChange?.(pageState({ ...nativeEvent, url: pageUrl }));
       }}
-      onError={({ nativeEvent }) => {
-        failedUrl.current = nativeEvent.url;
-        onLoadError?.();
+      onError={({ nativeEvent }) => fail(nativeEvent.url)}
+      onHttpError={({ nativeEvent }) => {
+        if (!isGatewayError(nativeEvent.statusCode)) return;
+        if (osIsIos) unansweredUrl.current = nativeEvent.url;
+        fail(nativeEvent.url);
       }}
       renderLoading={nothing}
       renderError={nothing}
-      onContentProcessDidTerminate={onContentProcessEnded}
-      onRenderProcessGone={({ nativeEvent }) => {
+      onContentProcessDidTerminate={onProcessGone}
+      onRenderProcessGone={() => {
         isDead.current = true;
-        onRenderProcessGone?.({ crashed: nativeEvent.didCrash });
+        onProcessGone?.();
       }}
     />
   );

@@ -3,7 +3,14 @@ import { View } from 'react-native';
 import { reach, realAddress } from '../backend';
 import { osIsAndroid, osIsIos } from '../os';
 import { onPhone } from '../phone/phone';
-import { isWebAddress, mayLoad, type WebPageState, type WebViewHandle, type WebViewProps } from './types';
+import {
+  isGatewayError,
+  isWebAddress,
+  mayLoad,
+  type WebPageState,
+  type WebViewHandle,
+  type WebViewProps,
+} from './types';
 
 /** A message from the script in the shop's pages. Title and address are read from the frame itself. */
 type Report =
@@ -197,10 +204,9 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
     if (osIsAndroid) this.props.onFullScreenChange?.(isFullScreen);
   };
 
-  private onProcessGone = (event: { crashed: boolean }) => {
+  private onProcessGone = () => {
     this.setState({ load: undefined });
-    if (osIsIos) this.props.onContentProcessEnded?.();
-    else this.props.onRenderProcessGone?.(event);
+    this.props.onProcessGone?.();
   };
 
   override render() {
@@ -228,10 +234,11 @@ export class WebView extends Component<WebViewProps, { load?: Load }> implements
   }
 }
 
-/** An HTML error page counts as a page; any other response with an error status doesn't. */
+/** An HTML error page of the shop counts as a page; any other response with an error status doesn't. */
 const isPage = ({ document, performance }: Window) => {
   const [timing] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return document.contentType === 'text/html' || (timing?.responseStatus ?? 200) < 400;
+  const status = timing?.responseStatus ?? 200;
+  return document.contentType === 'text/html' ? !isGatewayError(status) : status < 400;
 };
 
 /** A page's scripts name paths of their own host; the browser takes them for paths of this server. */

@@ -29,10 +29,8 @@ export interface WebViewProps {
   onLoadEnd?(): void;
   onLoadError?(): void;
   onNavigationStateChange?(state: WebPageState): void;
-  /** iOS: the page is gone and the view blank. */
-  onContentProcessEnded?(): void;
-  /** Android: the view stays blank until the page is loaded again. */
-  onRenderProcessGone?(event: { crashed: boolean }): void;
+  /** The system has ended the page's process. The view stays blank until the page is loaded again. */
+  onProcessGone?(): void;
   /** Android: a video of the page entered or left full screen. */
   onFullScreenChange?(isFullScreen: boolean): void;
 }
@@ -44,6 +42,9 @@ export interface WebViewHandle {
   reload(): void;
   leaveFullScreen(): void;
 }
+
+/** The shop is down, and its server's software answers in its place. */
+export const isGatewayError = (status: number): boolean => status === 502 || status === 504;
 
 export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
 

@@ -52,6 +52,7 @@ export default function NoticeDialog({ ref }: { ref?: Ref<NoticeDialogHandle> })
       ref={box}
       duration={0}
       backdropPressToClose={false}
+      shieldsPage
       backButtonClose={options.backButtonClose}
       coverScreen={options.coverScreen}
       onClosed={onClosed}

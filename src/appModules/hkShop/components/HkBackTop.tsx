@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { hiddenAtZero } from '@/components/screen/BackTopFloatWindow';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import type { RootNavigation } from '@/navigation/rootParams';
@@ -23,7 +24,7 @@ export const HkBackTop = ({ flatList, homeNavigation, side }: Props) => (
         <Iconfont name="icon-chat" size={22} color={ColorInfo.white} />
       </View>
     </Button>
-    <Animated.View style={{ transform: [{ scale: Animated.divide(side, SIDE) }] }}>
+    <Animated.View style={hiddenAtZero(side)}>
       <Button
         guard="hk"
         label="回到顶部"

@@ -80,8 +80,12 @@ export const FieldRow = ({ label, clearable = true, ...input }: FieldRowProps) =
   </Row>
 );
 
-/** For a field whose return key moves the focus on. */
-export const nextKey = { returnKeyType: 'next', returnKeyLabel: '下一步' } as const;
+/** For a field whose return key moves the focus on. Leaving the field first would close and reopen the keyboard. */
+export const nextKey = {
+  returnKeyType: 'next',
+  returnKeyLabel: '下一步',
+  submitBehavior: 'submit',
+} as const;
 
 export const yearField = {
   label: '酒款年份',

@@ -2,6 +2,7 @@ import { fromBase64, toBase64 } from '@/platform/base64';
 import { bluetooth } from '@/platform/bluetooth';
 import type { BluetoothDevice } from '@/platform/bluetooth/types';
 import { osIsAndroid } from '@/platform/os';
+import { leavingApp } from '@/utils/device/leavingApp';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { bytesOf, encodeCrc8, getOrder, isReplyTo } from './frames';
 
@@ -46,8 +47,11 @@ class BleManager {
       this.isBleOpen = state === 'PoweredOn';
       if (this.isBleOpen) return onState();
       this.isConnected = false;
-      // When the system refuses, the notice below tells the user.
-      if (osIsAndroid) bluetooth.enable().catch(() => {});
+      if (osIsAndroid) {
+        leavingApp();
+        // When the system refuses, the notice below tells the user.
+        bluetooth.enable().catch(() => {});
+      }
       this.poweredOffTimer = setTimeout(onState, POWERED_OFF_NOTICE_MS);
     });
   }

@@ -56,6 +56,7 @@ interface Look {
   buttonArea?: number;
   buttonSize: number;
   barHeight: number;
+  barStyle?: StyleProp<ViewStyle>;
   /** At the end of the tool bar. */
   barButtons: (player: PlaybackHandle) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -196,7 +197,7 @@ export const Playback = ({ ref, videoSrc, buttonSize, barHeight, ...props }: Pla
               />
             </Button>
           </View>
-          <View style={[styles.bar, { height: barHeight }]}>
+          <View style={[styles.bar, { height: barHeight }, props.barStyle]}>
             <Text style={styles.time}>{formatMediaTime(Math.floor(position.currentTime))}</Text>
             <Slider
               style={styles.slider}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { osIsAndroid } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { CommonStyle } from '@/theme/CommonStyle';
@@ -29,6 +29,8 @@ const defaultStyle: BarTheme = { content: 'dark-content', background: 'transpare
 
 /** Keeps a page's content clear of the phone's status bar and sets the bar's colours. */
 export const CustomStatusBar = memo(({ theme, barStyle, hidden }: CustomStatusBarProps) => {
+  // The bar's height may change with the window.
+  useWindowDimensions();
   // Web pages may send a theme that isn't in the table.
   const { content, background } = (theme && themeStyles[theme]) ?? defaultStyle;
   return (

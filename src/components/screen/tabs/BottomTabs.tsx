@@ -180,6 +180,8 @@ export class BottomTabs<Routes, Outer = unknown> extends Component<
               Page && (
                 <View
                   key={index}
+                  // Otherwise phones would move the page's views at each change of tabs, which may leave a web view blank.
+                  collapsable={false}
                   style={[StyleSheet.absoluteFill, index !== selected && hidden]}
                   aria-hidden={index !== selected}
                 >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { HtmlText } from '@/components/ui/HtmlText';
+import { useOwnDrags } from '@/components/ui/pagerLock';
 import { Text } from '@/components/ui/Text';
 import { screen } from '@/platform/screen';
 import type { WineArticle } from '@/store/wineInfo/records';
@@ -58,6 +59,7 @@ export const Chips = ({
   onSelect(index: number): void;
 }) => (
   <ScrollView
+    {...useOwnDrags()}
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.chipRow}

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
+import { useOwnDrags } from '@/components/ui/pagerLock';
 import { Text } from '@/components/ui/Text';
 import { ColorInfo } from '@/theme/hkColors';
 import { CHIP_GAP, useChipWidth, type VintageChoice, YearCheckItem } from './YearCheckItem';
@@ -18,6 +19,7 @@ export const ViewYearCheck = ({
   ...choice
 }: VintageStrip & { noMarginTop?: boolean }) => {
   const row = useRef<ScrollView>(null);
+  const ownDrags = useOwnDrags();
   const index = vintages.findIndex(({ Id }) => Id === choice.checkedYear.Id);
   // Of the five chips on screen, two lie left of the middle one.
   const x = Math.max(0, index - 2) * (useChipWidth() + CHIP_GAP);
@@ -35,6 +37,7 @@ export const ViewYearCheck = ({
       </View>
       <ScrollView
         ref={row}
+        {...ownDrags}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}

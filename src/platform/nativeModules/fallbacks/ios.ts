@@ -9,6 +9,7 @@ import { openShareSheet, type SharedContent } from './systemShare';
 
 const camera = async () => (await import('expo-camera')).Camera;
 const imagePicker = () => import('expo-image-picker');
+const speech = async () => (await import('expo-speech-recognition')).ExpoSpeechRecognitionModule;
 
 const permission =
   (query: () => Promise<{ granted: boolean }>): RNBridgeModule['checkVideoAuthAction'] =>
@@ -39,8 +40,9 @@ const bridgeModule: RNBridgeModule = {
     ),
   checkVideoAuthAction: permission(async () => (await camera()).getCameraPermissionsAsync()),
   requestVideoAuthAction: permission(async () => (await camera()).requestCameraPermissionsAsync()),
-  checkAudioAuthAction: permission(async () => (await camera()).getMicrophonePermissionsAsync()),
-  requestAudioAuthAction: permission(async () => (await camera()).requestMicrophonePermissionsAsync()),
+  // The system asks about speech recognition, too. Who refused that must also be shown the way to the settings.
+  checkAudioAuthAction: permission(async () => (await speech()).getPermissionsAsync()),
+  requestAudioAuthAction: permission(async () => (await speech()).requestPermissionsAsync()),
   checkPhotoAuthAction: permission(async () => (await imagePicker()).getMediaLibraryPermissionsAsync()),
   requestPhotoAuthAction: permission(async () => (await imagePicker()).requestMediaLibraryPermissionsAsync()),
   checkIsOpenNotification: permission(async () => ({ granted: await areNotificationsEnabled() })),

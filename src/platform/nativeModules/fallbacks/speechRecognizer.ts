@@ -13,9 +13,16 @@ let current: Run | undefined;
 const emitStatus = (WorkStatus: string) => emitNativeEvent('onRecognizerWorkStatusChanged', { WorkStatus });
 
 const cancel = () => {
-  for (const subscription of current?.subscriptions ?? []) subscription.remove();
-  current?.recognizer?.abort();
+  const { recognizer, subscriptions = [] } = current ?? {};
+  for (const subscription of subscriptions) subscription.remove();
   current = undefined;
+  if (!recognizer) return;
+  // The library leaves the phone in its recording mode, in which videos are faint.
+  const ending = recognizer.addListener('end', () => {
+    ending.remove();
+    if (!current) recognizer.setCategoryIOS({ category: 'playback', categoryOptions: [], mode: 'default' });
+  });
+  recognizer.abort();
 };
 
 const fail = (code: string) => {

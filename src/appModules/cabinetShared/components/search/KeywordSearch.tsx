@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '@/components/screen/Screen';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
-import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
+import { Text, TextInput, type TextInputHandle, whenEntered } from '@/components/ui/Text';
 import { keyboard } from '@/platform/keyboard';
 import { reportError } from '@/platform/reportError';
 import { type NoticeDialogOptions, NoticeUtil } from '@/utils/NoticeUtil';
@@ -62,7 +62,7 @@ export class KeywordSearch extends Screen<KeywordSearchProps, State> {
               returnKeyLabel="搜索"
               style={[styles.input, { color: theme.text }]}
               onChangeText={text => this.setState({ keyword: text })}
-              onFocus={() => this.setState({ searchResultVisible: false })}
+              {...whenEntered(() => this.setState({ searchResultVisible: false }))}
               onSubmitEditing={this.submit}
             />
             {!searchResultVisible && keyword !== '' && (

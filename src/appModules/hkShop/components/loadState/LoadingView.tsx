@@ -20,7 +20,8 @@ export class LoadingView extends Component<Props, { showLoading: boolean }> {
     const { backgroundColor = ColorInfo.transparent, size = 'small', color = ColorInfo.bgred } = this.props;
     if (!this.state.showLoading) return null;
     return (
-      <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor }]}>
+      // Without `pointerEvents` phones leave out a transparent view, and taps reach what is below.
+      <View pointerEvents="box-only" style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor }]}>
         <ActivityIndicator size={size} color={color} />
       </View>
     );

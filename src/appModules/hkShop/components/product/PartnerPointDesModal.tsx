@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
+import { screen } from '@/platform/screen';
 import { ColorInfo } from '@/theme/hkColors';
 import { pointsParagraphs } from '../../data/memberTexts';
 import { SheetHeader } from '../SheetHeader';
@@ -31,6 +32,6 @@ export class PartnerPointDesModal extends Component {
 
 const styles = StyleSheet.create({
   sheet: { height: '45%' },
-  content: { padding: 15, gap: 10 },
+  content: { padding: 15, paddingBottom: 15 + screen.bottomInset, gap: 10 },
   text: { fontSize: 14, lineHeight: 24, color: ColorInfo.black3 },
 });

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
-import { Text, TextInput, type TextInputHandle } from '@/components/ui/Text';
+import { Text, TextInput, type TextInputHandle, whenEntered } from '@/components/ui/Text';
 import { useAppSelector } from '@/store/selectors';
 import {
   ColorInfo,
@@ -24,7 +24,7 @@ interface HeaderProps {
   onSubmitEditing: () => void;
 }
 
-export const SearchHeader = ({ isEditing, onBack, ...field }: HeaderProps) => (
+export const SearchHeader = ({ isEditing, onBack, onFocus, ...field }: HeaderProps) => (
   <HKHeaderWithStatusBar
     renderHeader={
       <View style={styles.header}>
@@ -35,6 +35,7 @@ export const SearchHeader = ({ isEditing, onBack, ...field }: HeaderProps) => (
           <Iconfont name="icon-search" size={16} color={ColorInfo.gray9} />
           <TextInput
             {...field}
+            {...whenEntered(onFocus)}
             style={styles.field}
             placeholder="葡萄酒搜索"
             placeholderTextColor={ColorInfo.searchPlaceHolder}

@@ -2,7 +2,6 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { TextButton } from '@/components/ui/TextButton';
-import { keyboard } from '@/platform/keyboard';
 import { Card, LinkRow } from '../../components/formParts';
 import { Colors } from '../../constants/VirCabinetColors';
 import type { VirCabinetPageProps } from '../../params';
@@ -49,7 +48,6 @@ class CabinetSettings extends OwnerPage<Props, { name?: string | null }> {
     });
 
   private rename = (name: string) => {
-    keyboard.dismiss();
     const params = { virCabinetId: this.virCabinetId, name };
     const closeSheet = () => this.nameModal.current?.close();
     const onRenamed = () => {

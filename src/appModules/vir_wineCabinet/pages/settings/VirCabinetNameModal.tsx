@@ -1,5 +1,6 @@
 import { type RefObject, useState } from 'react';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
+import { keyboard } from '@/platform/keyboard';
 import { ExtraUtil } from '@/utils/ExtraUtil';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { BottomSheet } from '../../components/BottomSheet';
@@ -15,10 +16,13 @@ interface Props {
 
 export const VirCabinetNameModal = ({ box, cabinetName, sureBtnCallBackFn }: Props) => {
   const [name, setName] = useState(cabinetName ?? '');
-  const confirm = () =>
-    ExtraUtil.isNullStr(name.trim())
-      ? NoticeUtil.showToast({ text: '请先输入酒柜名称', position: 'bottom' })
-      : sureBtnCallBackFn(name);
+  const confirm = () => {
+    // It would cover the toast.
+    keyboard.dismiss();
+    if (ExtraUtil.isNullStr(name.trim()))
+      NoticeUtil.showToast({ text: '请先输入酒柜名称', position: 'bottom' });
+    else sureBtnCallBackFn(name);
+  };
   return (
     <BottomSheet box={box} title="修改酒柜名称" heightShare={0.5} onConfirm={confirm}>
       <Card>

@@ -1,11 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { ModalBox, type ModalBoxHandle } from '@/components/ui/ModalBox';
 import { Text } from '@/components/ui/Text';
-import { keyboard } from '@/platform/keyboard';
-import { isBrowser } from '@/platform/os';
 import { screen } from '@/platform/screen';
 import { Colors } from '../../constants/CabinetColors';
 
@@ -28,18 +26,15 @@ export const CabinetBottomModal = ({ ref, title, height, onClose, children }: Pr
     backdropColor={Colors.mask}
     style={[styles.sheet, { height }]}
   >
-    {/* In a browser a click on a field would bubble up to here and take its focus again. */}
-    <Pressable accessible={false} style={styles.fill} onPress={isBrowser ? undefined : keyboard.dismiss}>
-      <View style={styles.header}>
-        <Text style={styles.title} numberOfLines={1}>
-          {title}
-        </Text>
-        <Button label="关闭" style={styles.close} onPress={onClose}>
-          <Iconfont name="icon-toclosed" size={18} color={Colors.whiteD1} />
-        </Button>
-      </View>
-      {children}
-    </Pressable>
+    <View style={styles.header}>
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
+      <Button label="关闭" style={styles.close} onPress={onClose}>
+        <Iconfont name="icon-toclosed" size={18} color={Colors.whiteD1} />
+      </Button>
+    </View>
+    {children}
   </ModalBox>
 );
 
@@ -47,7 +42,6 @@ const HEADER = 50;
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, paddingBottom: screen.bottomInset, backgroundColor: Colors.black25 },
-  fill: { flex: 1, cursor: 'auto' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

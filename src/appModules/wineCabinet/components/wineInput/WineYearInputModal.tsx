@@ -112,6 +112,7 @@ export class WineYearInputModal<Wine extends YearInputWine> extends Component<Pr
                   <FormField
                     value={wineName}
                     placeholder="请输入酒款名称"
+                    submitBehavior="submit"
                     onChangeText={text => this.setState({ wineName: text })}
                     onSubmitEditing={() => this.yearField.current?.focus()}
                   />

@@ -59,6 +59,11 @@ class DiscernPhotoPreview extends AndroidBackComponent<Props, { isUploading: boo
     );
   }
 
+  override doSomeThingBeforeWillUnmount() {
+    // After an iPhone's back swipe. A late reply would put this photo beside the next one's wine.
+    if (this.state.isUploading) this.props.getDiscernResultByImageCancel();
+  }
+
   private uploadPhoto = () => {
     if (this.state.isUploading) return;
     this.setState({ isUploading: true });

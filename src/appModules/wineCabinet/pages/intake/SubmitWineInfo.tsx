@@ -98,6 +98,7 @@ export default class SubmitWineInfo extends CommitPage<CabinetPageProps<'SubmitW
             clearable
             value={name}
             placeholder="请输入酒款名称"
+            submitBehavior="submit"
             onChangeText={text => this.setState({ name: text })}
             onSubmitEditing={() => this.yearField.current?.focus()}
           />

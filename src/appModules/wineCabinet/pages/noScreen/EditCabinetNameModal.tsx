@@ -1,8 +1,10 @@
 import { createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { BaseModel } from '@/appModules/cabinetShared/components/BaseModel';
 import type { ModalBoxHandle } from '@/components/ui/ModalBox';
 import { DeviceInfo } from '@/constants/DeviceInfo';
+import { keyboard } from '@/platform/keyboard';
+import { isBrowser } from '@/platform/os';
 import { NoticeUtil } from '@/utils/NoticeUtil';
 import { GoldButton } from '../../components/GoldButton';
 import { CabinetBottomModal } from '../../components/wineInput/CabinetBottomModal';
@@ -32,7 +34,8 @@ export class EditCabinetNameModal extends BaseModel<Props, { name: string; isBus
         height={DeviceInfo.WINDOW_HEIGHT * 0.4}
         onClose={() => this.close()}
       >
-        <View style={styles.body}>
+        {/* In a browser a click on the field would bubble up to here and take its focus again. */}
+        <Pressable accessible={false} style={styles.body} onPress={isBrowser ? undefined : keyboard.dismiss}>
           <FormRow>
             <FormField
               value={name}
@@ -50,7 +53,7 @@ export class EditCabinetNameModal extends BaseModel<Props, { name: string; isBus
             style={styles.confirm}
             onPress={this.sureBtnClick}
           />
-        </View>
+        </Pressable>
       </CabinetBottomModal>
     );
   }
@@ -88,6 +91,6 @@ export class EditCabinetNameModal extends BaseModel<Props, { name: string; isBus
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, padding: 20, paddingTop: 10 },
+  body: { flex: 1, padding: 20, paddingTop: 10, cursor: 'auto' },
   confirm: { marginTop: 'auto' },
 });

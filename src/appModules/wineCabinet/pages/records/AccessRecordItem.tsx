@@ -83,7 +83,13 @@ export const AccessRecordItem = ({
         <Text style={styles.date}>{item.logDateStr}</Text>
         {accesses.length > 0 && (
           // Two buttons, so that the press that ends an edit can't start the next one.
-          <Button key={String(isEditing)} style={styles.noteButton} onPress={isEditing ? save : edit}>
+          // An open calendar closes: without the guard a double tap would open the wine that moves under the finger.
+          <Button
+            key={String(isEditing)}
+            guard={isEditing ? undefined : 'main'}
+            style={styles.noteButton}
+            onPress={isEditing ? save : edit}
+          >
             {!isEditing && <Iconfont name="icon-pen" size={13} color={Colors.gold} />}
             <Text style={styles.noteButtonText}>{isEditing ? '完成' : '记事'}</Text>
           </Button>

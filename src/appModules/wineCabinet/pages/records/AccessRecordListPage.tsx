@@ -8,6 +8,7 @@ import { Iconfont } from '@/components/ui/Iconfont';
 import { type TabBarProps, TabPage, TabView } from '@/components/ui/TabView';
 import { DeviceInfo } from '@/constants/DeviceInfo';
 import { DeviceEvents } from '@/constants/events';
+import { keyboard } from '@/platform/keyboard';
 import { osIsAndroid } from '@/platform/os';
 import type { RootState } from '@/store/selectors';
 import { NoticeUtil } from '@/utils/NoticeUtil';
@@ -188,6 +189,7 @@ class AccessRecordListPage extends CabinetTab<Props, State> {
   }
 
   private showCalendar(dateViewShow: boolean, onEnd?: () => void) {
+    if (dateViewShow) keyboard.dismiss();
     this.setState({ dateViewShow, hasCalendar: true });
     Animated.timing(this.calendarHeight, {
       toValue: dateViewShow ? CALENDAR_HEIGHT : 0,
@@ -197,6 +199,8 @@ class AccessRecordListPage extends CabinetTab<Props, State> {
   }
 
   private onEditing = (showLogContentEditing: boolean) => {
+    // Calendar and keyboard together would leave the list no room.
+    if (showLogContentEditing && this.state.dateViewShow) this.showCalendar(false);
     if (osIsAndroid && this.mounted) this.setState({ showLogContentEditing });
   };
 }

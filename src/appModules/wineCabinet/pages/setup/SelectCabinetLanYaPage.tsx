@@ -2,10 +2,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AndroidBackComponent } from '@/components/screen/AndroidBackComponent';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { appState } from '@/platform/appState';
 import type { BluetoothDevice } from '@/platform/bluetooth/types';
 import { nativeModules } from '@/platform/nativeModules';
 import { osIsIos } from '@/platform/os';
 import { countSteps } from '@/utils/countSteps';
+import { leavingApp } from '@/utils/device/leavingApp';
 import { PermissionUtil } from '@/utils/device/PermissionUtil';
 import { RNBridgeModuleUtil } from '@/utils/nativeModules/RNBridgeModuleUtil';
 import { MyBle } from '../../bluetooth/MyBle';
@@ -37,10 +39,11 @@ const selectOnlyDevice = ({ devices }: State) => ({
   selected: devices.length === 1 ? devices[0] : undefined,
 });
 
-const openBluetoothSettings = () =>
-  osIsIos
-    ? RNBridgeModuleUtil.gotoAppSetting()
-    : nativeModules.VersionModule?.gotoSettingByName('android.settings.BLUETOOTH_SETTINGS');
+const openBluetoothSettings = () => {
+  leavingApp();
+  if (osIsIos) RNBridgeModuleUtil.gotoAppSetting();
+  else nativeModules.VersionModule?.gotoSettingByName('android.settings.BLUETOOTH_SETTINGS');
+};
 
 /** Finds a cabinet without a screen over Bluetooth and hands the connection to the Wi-Fi page. */
 export default class SelectCabinetLanYaPage extends AndroidBackComponent<
@@ -54,6 +57,7 @@ export default class SelectCabinetLanYaPage extends AndroidBackComponent<
   private connectIsSuccess = false;
   private stopCountdown?: () => void;
   private cancelConnectLimit?: () => void;
+  private stopWaitingForReturn?: () => void;
 
   override render() {
     const { phase, devices, selected } = this.state;
@@ -114,6 +118,7 @@ export default class SelectCabinetLanYaPage extends AndroidBackComponent<
   }
 
   private startScan = async () => {
+    if (appState.current() === 'background') return this.startScanOnReturn();
     if (!MyBle.isBleOpen)
       return showAlert('手机蓝牙已经关闭，请先打开蓝牙', { callbackConfirm: openBluetoothSettings });
     if (!(await lacksLocation(ACCESS_COARSE_LOCATION))) return this.scan();
@@ -122,6 +127,18 @@ export default class SelectCabinetLanYaPage extends AndroidBackComponent<
       else if (this.mounted) showLocationRefused('没有扫描到酒柜设备，扫描');
     });
   };
+
+  /** The system's question or settings for Bluetooth are open. Behind them Android reports no devices. */
+  private startScanOnReturn() {
+    this.stopWaitingForReturn?.();
+    this.stopWaitingForReturn = this.keep(
+      appState.onChange(state => {
+        if (state !== 'active') return;
+        this.stopWaitingForReturn?.();
+        this.startScan();
+      }),
+    );
+  }
 
   private scan() {
     if (!this.mounted || this.connectIsSuccess) return;
