@@ -26,17 +26,20 @@ test('before the consent three wines fill the page, and nothing is loaded for it
   await app.rule({ path: configuration, delayMs: 400 });
   await app.open();
   const demo = page.getByText(/^(2015年玛歌酒庄|2009年拉图酒庄|2018年拉菲古堡)红葡萄酒$/);
+  const demoGrapes = page.getByText('赤霞珠87%、梅洛8%、品丽珠3%、小味儿多2%');
   await expect(demo).toHaveCount(3);
+  await expect(demoGrapes).toHaveCount(1);
   await expect(app.top).not.toContainText('¥');
   await page.waitForTimeout(500);
   expect(await app.requests(configuration)).toHaveLength(0);
   expect(await app.requests(topics)).toHaveLength(0);
 
   await page.getByRole('button', { name: '同意', exact: true }).click();
-  await expect(demo).toHaveCount(0);
-  await expect.poll(() => app.requests(configuration)).toHaveLength(1);
-  expect(await app.requests(tiles)).toHaveLength(0);
+  // The shop's own page soon shows some of these wines too, but not with this text.
+  await expect(demoGrapes).toHaveCount(0);
   await expect.poll(() => app.requests(tiles)).toHaveLength(1);
+  const [configured, tiled] = [await app.lastRequest(configuration), await app.lastRequest(tiles)];
+  expect(Date.parse(tiled!.time) - Date.parse(configured!.time)).toBeGreaterThanOrEqual(399);
 });
 
 test('the entries don’t move while the rest of the page loads', async ({ app, page }) => {
