@@ -142,6 +142,22 @@ test('another vintage loads in place, and a failed switch keeps the wine on show
   await expect(app.top).toContainText('2015年拉菲古堡');
 });
 
+test('beside the member price stand the points that it earns, and what both mean', async ({ app, page }) => {
+  await app.start({ member: '13800138001' });
+  await openProduct(app, 8018);
+  await expect(app.top).toContainText('Plus会员价HK$ 532（获赠5积分）');
+  await app.press(app.top.getByLabel('积分说明'));
+  await expect(page.getByText(/^如何获得积分/)).toBeInViewport();
+  await app.back();
+  await expect(page.getByText(/^如何获得积分/)).toHaveCount(0);
+
+  await app.press(app.top.getByText('Plus会员价'));
+  await expect(page.getByText('12个月内消费满 HK$ 20,000')).toBeInViewport();
+  await app.back();
+  await expect(page.getByText('会员体系')).toHaveCount(0);
+  await app.topIs('ProductInfo');
+});
+
 test("a wine's summary keeps what it has in angle brackets", async ({ app }) => {
   const summary = '获<Wine Journal>推荐';
   const object = { id: 7001, productType: 'SINGLE_WINE', saleProductType: 'SPOT', summary };

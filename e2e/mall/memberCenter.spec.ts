@@ -22,6 +22,7 @@ test('a guest logs in on the way to their unpaid orders, and comes back to the c
   await app.logIn();
   await app.topIs('OrderListPage');
   await expect(app.top.locator('iframe').first()).toHaveAttribute('src', /myorder\?state=1$/);
+  await expect(app.top.getByRole('tab', { name: '香港商城' })).toContainText('3');
   await page.goBack();
   await app.topIs('AppMainTabContainer');
   await expect(app.top).toContainText('林疏影');

@@ -7,7 +7,7 @@ import { onShelf, scoreOf } from './catalogue';
 import type { HkShop } from './HkShop';
 import { giftsOf, isPromoted, PROMOTION_NAME, pictureOf } from './offers';
 import { lineOf } from './pricing';
-import { ranks } from './ranks';
+import { memberDescHtml, ranks } from './ranks';
 import type { Account, HkProduct } from './types';
 import { cents, inDays, sumOf } from './units';
 
@@ -118,6 +118,7 @@ const memberPriceOf = (product: HkProduct, account: Account): Partial<HKSaleProd
     vipUserPrice: cents(price - rankSave),
     vipUserRank: name,
     vipUserDiscount: discount * 10,
+    memberDescHtml,
   };
 };
 

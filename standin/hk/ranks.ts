@@ -32,14 +32,24 @@ export const ranks = [
 ];
 type Rank = (typeof ranks)[number];
 
+const levels = ranks.slice(1).map(({ name, from, benefits }) => ({
+  name,
+  requirements: [`12个月内消费满 <b>HK$ ${from.toLocaleString('en')}</b>`],
+  benefits,
+}));
+
 export const vipLevels: HKVipLevelInfo = {
-  vip_levels: ranks.slice(1).map(({ name, from, benefits }) => ({
-    name,
-    requirements: [`12个月内消费满 <b>HK$ ${from.toLocaleString('en')}</b>`],
-    benefits,
-  })),
+  vip_levels: levels,
   remarks: ['会员等级有效期12个月。', '积分与礼遇仅限香港商城使用。'],
 };
+
+const sections = levels.map(
+  ({ name, requirements, benefits }) =>
+    `<p><b>${name}</b></p><p>${[...requirements, ...benefits].join('<br>')}</p>`,
+);
+
+/** The same for product pages. */
+export const memberDescHtml = `<div style="padding:10px 15px">${sections.join('<hr>')}</div>`;
 
 /** What an account says about its rank. The highest has no next one, and shows what keeping it takes. */
 export const rankFields = (type: string, monetary = 0) => {

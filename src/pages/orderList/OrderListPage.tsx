@@ -1,13 +1,16 @@
 import { createRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { connect } from 'react-redux';
+import { CountBadge } from '@/components/member/CountBadge';
 import { BasePage } from '@/components/screen/BasePage';
 import { CustomStatusBar } from '@/components/screen/bars/CustomStatusBar';
 import { Page } from '@/components/screen/Page';
+import { Button } from '@/components/ui/Button';
 import { Pager } from '@/components/ui/Pager';
 import type { PagerHandle, PagerProps } from '@/components/ui/Pager.types';
-import { TextButton } from '@/components/ui/TextButton';
+import { Text } from '@/components/ui/Text';
 import { UrlUtil } from '@/config/UrlUtil';
+import { OrderState } from '@/constants/hkOrders';
 import { nativeHKPushNavigate } from '@/navigation/nativeHKPushNavigate';
 import type { RootPageProps } from '@/navigation/rootParams';
 import { BackButton, SearchButton } from '@/pages/memberShop/NavigationBar';
@@ -23,6 +26,7 @@ const POINTS = 1;
 
 const mapState = ({ hkRootStore }: RootState) => ({
   isLoggedInToHK: hkRootStore.UserLoginBaseInfoStore.loginState,
+  hkCounters: hkRootStore.userOrderNumGroupStore.ResultData,
 });
 type Props = RootPageProps<'OrderListPage'> & ReturnType<typeof mapState>;
 
@@ -57,12 +61,18 @@ class OrderListPage extends BasePage<Props> {
       <View style={styles.bar}>
         <BackButton onPress={this.props.navigation.goBack} />
         <Tab text="会员商城" isCurrent={this.state.page === MALL} onPress={() => this.show(MALL)} />
-        <Tab text="香港商城" onPress={this.openHKOrders} />
+        <Tab text="香港商城" count={this.countHKOrders()} onPress={this.openHKOrders} />
         <Tab text="会员福利" isCurrent={this.state.page === POINTS} onPress={() => this.show(POINTS)} />
         <SearchButton onPress={this.openSearch} />
       </View>
     </View>
   );
+
+  /** Only orders to pay or to send count here. */
+  private countHKOrders() {
+    const { hkState } = this.lists;
+    return hkState === OrderState.NotPay || hkState === OrderState.Paid ? this.props.hkCounters[hkState] : 0;
+  }
 
   private show(page: number) {
     this.pager.current?.goToPage(page);
@@ -100,20 +110,20 @@ const FullWidthPager = (props: Pick<PagerProps, 'ref' | 'children'>) => (
 const Tab = ({
   text,
   isCurrent = false,
+  count,
   onPress,
 }: {
   text: string;
   isCurrent?: boolean;
+  count?: number;
   onPress: () => void;
 }) => (
-  <TextButton
-    text={text}
-    role="tab"
-    aria-selected={isCurrent}
-    style={[styles.label, isCurrent && styles.current]}
-    containerStyle={styles.tab}
-    onPress={onPress}
-  />
+  <Button role="tab" aria-selected={isCurrent} style={styles.tab} onPress={onPress}>
+    <View>
+      <Text style={[styles.label, isCurrent && styles.current]}>{text}</Text>
+      <CountBadge count={count} style={styles.count} />
+    </View>
+  </Button>
 );
 
 const styles = StyleSheet.create({
@@ -121,5 +131,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, height: 45, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 15 },
   current: { fontWeight: 'bold', color: CommonStyle.bgred },
+  // Behind four characters. Phones take 100 % for the whole tab.
+  count: { left: 60 },
   pager: { flex: 1 },
 });

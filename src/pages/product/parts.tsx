@@ -14,6 +14,7 @@ import { HtmlText } from '@/components/ui/HtmlText';
 import { Iconfont } from '@/components/ui/Iconfont';
 import { Text } from '@/components/ui/Text';
 import tick from '@/img/gouxuansmall.png';
+import { linking } from '@/platform/linking';
 import { CommonStyle } from '@/theme/CommonStyle';
 import { useProductPage } from './ProductPageContext';
 
@@ -59,12 +60,16 @@ export const Html = ({ html, style, onPress }: HtmlProps) => {
   const { openWeb } = useProductPage();
   const { width } = useWindowDimensions();
   if (!html) return null;
+  const openLink = (url: string) => {
+    if (/^(tel|sms):/i.test(url)) linking.openURL(url).catch(console.warn);
+    else openWeb(url);
+  };
   const text = (
     <HtmlText
       html={html}
       style={[texts.value, styles.shrink, style]}
       width={width - 2 * INSET}
-      onLinkPress={url => openWeb(url)}
+      onLinkPress={openLink}
     />
   );
   return onPress ? (

@@ -47,6 +47,8 @@ export default class VideoDetailPage extends BasePage<
             isShowFullScreen
             customNavigation={navigation}
             playEndCallBackFn={this.whileMounted(() => this.setState({ palyEnd: true }))}
+            // The video may end under a finger that is dragging the slider back.
+            onPlayingChange={this.whileMounted(isPlaying => isPlaying && this.setState({ palyEnd: false }))}
           />
           {this.state.palyEnd && <ReplayCover picture={item.VideoCoverImageUrl} onReplay={this.playAgain} />}
         </View>

@@ -20,7 +20,14 @@ export class VipDesModal extends Component {
 
   override render() {
     return (
-      <ModalBox ref={this.sheet} position="bottom" coverScreen swipeToClose={false} style={styles.sheet}>
+      <ModalBox
+        ref={this.sheet}
+        position="bottom"
+        coverScreen
+        shieldsPage
+        swipeToClose={false}
+        style={styles.sheet}
+      >
         <SheetHeader title="会员体系" onClose={this.close} />
         <ScrollView>
           <HtmlText html={this.state.html} style={styles.text} />

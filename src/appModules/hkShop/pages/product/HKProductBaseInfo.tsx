@@ -41,6 +41,10 @@ interface Props {
   refresh: (vintage: { id: number }) => void;
   showToast: (text: string) => void;
   setActionType_loginBack: (action: string) => void;
+  /** The points that this member earns with one bottle. */
+  points: number;
+  explainPoints: () => void;
+  explainRanks: () => void;
   /** Gets a code that the server has accepted. */
   buyWineWithCode: (code: string) => void;
   setCommonPopupModalStateAndOpen: (details: HKPopupDetails) => void;
@@ -157,13 +161,31 @@ export const HKProductBaseInfo = ({ ref, data, navigation, homeNavigation, ...pa
       )}
       {!!data.showVipUserPrice && (
         <View style={styles.row}>
-          <PriceBadge
-            text={data.vipUserPriceName}
-            backgroundColor={ColorInfo.deepBlue}
-            color={ColorInfo.plusText}
-          />
+          <Button style={styles.note} hitSlop={8} guard="hk" onPress={page.explainRanks}>
+            <PriceBadge
+              text={data.vipUserPriceName}
+              backgroundColor={ColorInfo.deepBlue}
+              color={ColorInfo.plusText}
+            />
+          </Button>
           {Number(data.vipUserPrice) > 0 && (
             <Text style={styles.memberPrice}>HK$ {roundToCents(data.vipUserPrice)}</Text>
+          )}
+          {page.points > 0 && (
+            <View style={styles.row}>
+              <Text style={styles.text}>
+                （获赠<Text style={[styles.text, styles.red]}>{page.points}</Text>积分）
+              </Text>
+              <TextButton
+                text="?"
+                label="积分说明"
+                hitSlop={8}
+                style={styles.helpText}
+                containerStyle={styles.help}
+                guard="hk"
+                onPress={page.explainPoints}
+              />
+            </View>
           )}
           {priceNote(data.vipUserPriceAfterModel)}
         </View>
@@ -214,6 +236,16 @@ const styles = StyleSheet.create({
   red: { color: ColorInfo.bgred },
   note: { flexShrink: 1 },
   memberPrice: { marginRight: 6, fontSize: 20, color: ColorInfo.bgred },
+  help: {
+    width: 18,
+    height: 18,
+    marginRight: 6,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ColorInfo.blue,
+  },
+  helpText: { fontSize: 12, color: ColorInfo.white },
   codeField: {
     width: 140,
     height: 32,

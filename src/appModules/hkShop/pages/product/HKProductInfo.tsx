@@ -22,7 +22,9 @@ import {
   LoadDataStateCode,
   LoadDataStateCommontDom,
   NoticeToast,
+  PartnerPointDesModal,
   requstCode,
+  VipDesModal,
   WinnerShoppingActionType,
 } from '../../hkKitBarrel';
 import type { HKPageProps, HKProductInfoParams } from '../../hkParams';
@@ -40,7 +42,7 @@ import { HKProductFooterBar } from './HKProductFooterBar';
 import { HKPurchaseModal, type HKPurchaseModalHandle } from './HKPurchaseModal';
 import { ProductPictures } from './ProductPictures';
 import { ProductSections } from './ProductSections';
-import { getInitWineCount, getShowFooterActionType } from './purchaseRules';
+import { earnedPoints, getInitWineCount, getShowFooterActionType } from './purchaseRules';
 
 const RESUME_DELAY_MS = 300;
 
@@ -86,6 +88,8 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
   private readonly purchase = createRef<HKPurchaseModalHandle>();
   private readonly promotions = createRef<HkProductPromotionsModalHandle>();
   private readonly details = createRef<DetailsSheetHandle>();
+  private readonly pointRules = createRef<PartnerPointDesModal>();
+  private readonly memberRanks = createRef<VipDesModal>();
   private readonly consultation = createRef<ModalBoxHandle>();
   private readonly toast = createRef<ToastHandle>();
   private readonly notice = createRef<NoticeToast>();
@@ -135,6 +139,9 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
           refresh={this.refresh}
           showToast={this.showToast}
           setActionType_loginBack={this.setActionType_loginBack}
+          points={earnedPoints(product, this.props.rank)}
+          explainPoints={() => this.pointRules.current?.open()}
+          explainRanks={() => this.memberRanks.current?.open(product.memberDescHtml)}
           buyWineWithCode={code => this.purchase.current?.open(WinnerShoppingActionType.BuyNow, code)}
           setCommonPopupModalStateAndOpen={details => this.details.current?.open(details)}
         />
@@ -191,6 +198,8 @@ class HKProductInfo extends HkAndroidBackComponent<Props, State> {
           showWarning={text => this.notice.current?.showWarning({ text })}
         />
         <DetailsSheet ref={this.details} homeNavigation={screenProps.homeNavigation} />
+        <PartnerPointDesModal ref={this.pointRules} />
+        <VipDesModal ref={this.memberRanks} />
         <ActionSheet
           ref={this.consultation}
           title="请选择与澄醴阁品酒师的交谈方式"

@@ -50,6 +50,14 @@ export const shownPrice = (product: HKSaleProduct, hasCode = false) => {
   return model;
 };
 
+/** The points that a member of this rank earns with one bottle; a special price gives none. */
+export const earnedPoints = (product: HKSaleProduct, rank?: string | null) => {
+  const model = shownPrice(product, true);
+  if (model.price !== model.realPrice) return 0;
+  model.checkOrderPrice(product, rank);
+  return model.point;
+};
+
 /** The one-product order that checkout starts from. */
 export const orderOf = (
   product: HKSaleProduct,

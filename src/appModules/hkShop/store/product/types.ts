@@ -145,6 +145,8 @@ export type HKSaleProduct = { id: number } & HKPrices &
     vipUserPriceAfterModel: PriceNoteModel;
     vipCouponPriceAfterModel: PriceNoteModel;
     vipUserTipModel: PriceNoteModel;
+    /** Describes the member ranks. */
+    memberDescHtml: string;
     feedbackActiveDesc: string;
     feedbackActiveUrl: string;
     noClick: boolean;
